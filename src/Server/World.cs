@@ -12,6 +12,7 @@ public sealed class World : IDisposable
     private readonly List<(Connection To, ushort Key, string Text)> _outbox = [];
     private readonly Channel<Turn> _turns = Channel.CreateUnbounded<Turn>(new() { SingleReader = true });
     private readonly long _start;
+    private readonly ITimer _looking;
     private bool _isClosed;
 
     public World(ServerOptions options)
@@ -40,6 +41,7 @@ public sealed class World : IDisposable
         Banner = new Banner(this);
         Doors = new Doors(this);
         OtherServers = new OtherServers(this);
+        _looking = After(TimeSpan.FromSeconds(1), LookAtFolder, repeats: true);
         MatchServers.TakeOver();
         _ = TakeTurns();
     }
@@ -176,9 +178,7 @@ public sealed class World : IDisposable
             _isClosed = true;
             _turns.Writer.Complete();
             MatchServers.Dispose();
-            Scripts.Dispose();
-            Banner.Dispose();
-            Doors.Dispose();
+            _looking.Dispose();
             OtherServers.Dispose();
             Database.Dispose();
             Key.Dispose();
@@ -234,6 +234,15 @@ public sealed class World : IDisposable
         {
             // It is a stick, or somebody else's folder.
         }
+    }
+
+    /// <summary>Its host may have written something.</summary>
+    private void LookAtFolder()
+    {
+        Scripts.Follow();
+        Banner.Follow();
+        Doors.Follow();
+        OtherServers.Follow();
     }
 
     private async Task TakeTurns()

@@ -17,6 +17,9 @@ internal readonly record struct Reward(RewardKind Kind, int Key, int Value, int 
     /// <summary>The item with which a line of the chat runs through everybody's banner.</summary>
     public const int Horn = 9;
 
+    /// <summary>The item that duels of one position bring, and that pays for their wares.</summary>
+    public const int DuelMedal = 10;
+
     /// <summary>The items that exchange characters and looks.</summary>
     public const int CharacterFragment = 450;
     public const int SkinFragment = 550;

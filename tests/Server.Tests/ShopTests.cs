@@ -81,7 +81,7 @@ public sealed class ShopTests : IDisposable
         JsonNode all = _ann.Ask("GetFragShopInfo");
         Assert.Equal(60, all.Items("player_shop").Single(offer => offer.Number("playerid") == 12).Number("need_frag"));
         Assert.DoesNotContain(all.Items("player_shop"), offer => offer.Number("playerid") == 8);
-        Assert.Equal(48, all.Items("skin_shop").Count());
+        Assert.Equal(47, all.Items("skin_shop").Count());
     }
 
     [Theory]
@@ -102,13 +102,13 @@ public sealed class ShopTests : IDisposable
     public void A_look_of_an_accounts_first_days_is_sold_for_pieces_once_they_are_over()
     {
         _server.Peek(world => world.Bank.Grant(_ann.Uid, "item:550:40"));
-        Assert.Equal("5", Way());
+        Assert.Equal("5", Way(_ann));
         Assert.Equal("Your first days in the game give you this.", _ann.Try("BuySkinUseFrag", "skinid=1102").Words("reason"));
-        _server.Clock.Advance(TimeSpan.FromDays(14));
-        Assert.Equal("2", Way());
-        Assert.Equal(0, _ann.Ask("BuySkinUseFrag", "skinid=1102").Number("skin_frag"));
+        Peer ann = _server.Return("Ann", TimeSpan.FromDays(14));
+        Assert.Equal("2", Way(ann));
+        Assert.Equal(0, ann.Ask("BuySkinUseFrag", "skinid=1102").Number("skin_frag"));
 
-        string Way() => _ann.Ask("GetShopInfo").Items("shop_list").Last(offer => offer.Number("key") == 1102).Words("goway");
+        static string Way(Peer ann) => ann.Ask("GetShopInfo").Items("shop_list").Last(offer => offer.Number("key") == 1102).Words("goway");
     }
 
     [Theory]

@@ -1,7 +1,7 @@
 namespace BackEnd;
 
 /// <summary>What the host has to say in the lobby's banner: each line of "banner.txt" runs through it once.</summary>
-internal sealed class Banner(World world) : IDisposable
+internal sealed class Banner(World world)
 {
     private readonly HostFile _file = new(world, "banner.txt");
 
@@ -14,7 +14,7 @@ internal sealed class Banner(World world) : IDisposable
         return new { tag, notices = call.FindNumber("tag") == tag ? [] : lines };
     }
 
-    public void Dispose() => _file.Dispose();
+    public void Follow() => _file.Follow();
 
     /// <summary>The same text has the same tag after a restart, too.</summary>
     internal static int TagOf(string text)

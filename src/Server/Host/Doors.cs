@@ -6,7 +6,7 @@ namespace BackEnd;
 /// What is closed, and who still gets in. Each line of the host's "closed.txt" begins with the number of a feature, or with
 /// "all" for the whole server and then says why.
 /// </summary>
-internal sealed class Doors : IDisposable
+internal sealed class Doors
 {
     private const string WholeServer = "all";
 
@@ -60,7 +60,7 @@ internal sealed class Doors : IDisposable
         }
     }
 
-    public void Dispose() => _file.Dispose();
+    public void Follow() => _file.Follow();
 
     private static string FirstWord(string line) => line.Split(' ')[0];
 

@@ -1,12 +1,9 @@
 namespace BackEnd;
 
 /// <summary>A text file in the server's folder, which its host may write, change and delete while everybody plays.</summary>
-internal sealed class HostFile : IDisposable
+internal sealed class HostFile
 {
-    private static readonly TimeSpan s_betweenLooks = TimeSpan.FromSeconds(1);
-
     private readonly string _path;
-    private readonly ITimer _looking;
     private (DateTime Written, long Length) _read;
     private (DateTime Written, long Length) _seen;
 
@@ -17,7 +14,6 @@ internal sealed class HostFile : IDisposable
         _path = Path.Combine(world.Options.Folder, name);
         _read = _seen = Look();
         Lines = Read();
-        _looking = world.After(s_betweenLooks, Follow, repeats: true);
     }
 
     /// <summary>There are other <see cref="Lines"/> than before.</summary>
@@ -26,19 +22,8 @@ internal sealed class HostFile : IDisposable
     /// <summary>Those that say something; none without a file.</summary>
     public string[] Lines { get; private set; }
 
-    public void Dispose() => _looking.Dispose();
-
-    private (DateTime Written, long Length) Look()
-    {
-        FileInfo file = new(_path);
-        return file.Exists ? (file.LastWriteTimeUtc, file.Length) : default;
-    }
-
-    private string[] Read() => File.Exists(_path)
-        ? [.. File.ReadAllLines(_path).Select(Call.OneLine).Where(line => line.Length > 0)]
-        : [];
-
-    private void Follow()
+    /// <summary>Looks for changes, once a second.</summary>
+    public void Follow()
     {
         // A file that has changed since the last look may still be half written.
         (DateTime, long) present = Look();
@@ -51,4 +36,14 @@ internal sealed class HostFile : IDisposable
             Changed?.Invoke();
         }
     }
+
+    private (DateTime Written, long Length) Look()
+    {
+        FileInfo file = new(_path);
+        return file.Exists ? (file.LastWriteTimeUtc, file.Length) : default;
+    }
+
+    private string[] Read() => File.Exists(_path)
+        ? [.. File.ReadAllLines(_path).Select(Call.OneLine).Where(line => line.Length > 0)]
+        : [];
 }

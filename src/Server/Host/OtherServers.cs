@@ -62,11 +62,9 @@ internal sealed class OtherServers : IDisposable
         }
     }
 
-    public void Dispose()
-    {
-        _file.Dispose();
-        _web.Dispose();
-    }
+    public void Follow() => _file.Follow();
+
+    public void Dispose() => _web.Dispose();
 
     private static (string Address, string Host, int Port, string Name)? Read(string line)
     {

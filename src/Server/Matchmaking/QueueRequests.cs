@@ -40,10 +40,6 @@ public static class QueueRequests
         online = call.World.Players.All.Count,
     };
 
-    /// <summary>The client reports a duel of one position. How it ended is known from the match's own server.</summary>
-    [Request]
-    public static object SetStrongestBattleResult(Call call) => new { pos = call.Number("pos") };
-
     [Request]
     public static void CancelMatching(Call call)
     {

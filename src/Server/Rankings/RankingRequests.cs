@@ -74,7 +74,8 @@ public static class RankingRequests
         };
     }
 
-    private static object Describe(Call call, int uid)
+    /// <summary>Somebody in a list.</summary>
+    internal static object Describe(Call call, int uid)
     {
         Account account = call.World.Accounts.Get(uid);
         return new { uid, name = account.Name, level = account.Level, icon = account.Icon, frame = account.Frame };

@@ -55,6 +55,7 @@ public static class ServedResults
         });
         database.Execute($"INSERT INTO served_matches (room, result) VALUES ({stakes.Room}, {result})");
         int mode = stakes.IsAgainstComputer ? QueueKind.AgainstComputer : QueueKind.Of(stakes.Queue).CountsAs;
+        int position = stakes.IsAgainstComputer || stakes.IsCustom ? 0 : QueueKind.Of(stakes.Queue).PositionNumber;
         List<(int Uid, bool HasWon)> finished = [];
         foreach (IGrouping<int, Line> team in lines.Where(line => line.Owner != 0).GroupBy(line => line.Owner))
         {
@@ -74,13 +75,15 @@ public static class ServedResults
             // Clones are their leader's: the others have played nobody of their own.
             long character = database.Number($"SELECT id FROM characters WHERE uid = {team.Key} AND id = {own.Character}");
             long match = database.Number($"""
-                INSERT INTO matches (uid, mode, begun, ended, report, character, won, mvp, room, has_left, is_custom)
+                INSERT INTO matches (uid, mode, begun, ended, report, character, won, mvp, room, has_left, is_custom,
+                    position)
                 VALUES ({team.Key}, {mode}, {world.Now}, {(isUnplayed ? null : world.Now)}, '', {character},
-                    {game.IsWon}, {own.IsMvp && !own.Left}, {stakes.Room}, {own.Left}, {stakes.IsCustom})
+                    {game.IsWon}, {own.IsMvp && !own.Left}, {stakes.Room}, {own.Left}, {stakes.IsCustom},
+                    {position})
                 RETURNING id
                 """);
             game.Keep(database, match);
-            Earnings earnings = own.Left ? new(0, []) : Earnings.For(game.IsWon);
+            Earnings earnings = own.Left ? new(0, []) : Duels.Add(world, match, Earnings.For(game.IsWon));
             if (!stakes.IsAgainstComputer)
             {
                 int credit = world.Accounts.Get(team.Key).Credit;

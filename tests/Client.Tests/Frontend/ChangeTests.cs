@@ -58,6 +58,9 @@ public sealed class ChangeTests : IDisposable
             new { }, world, $"INSERT OR REPLACE INTO items VALUES ({uid}, {Reward.Horn}, 2)")),
         ("BuyShopItem", (_, _) => new { id = 1, num = 2, cost = 1 }),
         ("BuyShopRune", (_, _) => new { type = 7 }),
+        ("BuyStrongestShop", (world, uid) => After(
+            new { id = (world.Today.Number % 8) + 1 },
+            world, $"INSERT OR REPLACE INTO items VALUES ({uid}, {Reward.DuelMedal}, 50)")),
         ("getWinReward", (_, _) => new { id = 1 }),
         ("ReceiveStoryStarReward", (_, _) => new { part = 1 }),
         ("ReceiveGuideReward", (_, _) => new { id = 1 }),
@@ -117,6 +120,7 @@ public sealed class ChangeTests : IDisposable
         "getLimitLoginRewardsInfo", "GameMainInfo", "Tutorial_ForSyslog",
         "ApplyFriend", "SearchGuild", "CancelGuildApply", "DelMail", "DelPaper", "PraiseEvaluation", "SendEvaluation", "SendPaper",
         "SetUserName", "SelectInitRole", "BattleEnd", "SetStoryResult", "SetStrongestBattleResult", "SetBattleFeedback",
+        "FreshSameProfessionShop",
     ];
 
     private readonly TestServer _server = new(options => PuppetGame.Into(options) with { SampleLines = 8 });

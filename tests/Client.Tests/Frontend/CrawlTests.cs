@@ -7,7 +7,8 @@ public sealed class CrawlTests : IDisposable
     /// <summary>These ask for what is so already when their screens open.</summary>
     internal static readonly string[] Chosen =
     [
-        "DivisionRankPanel/Window/Tabs/All", "GameActivity/Tabs/PlayTime", "GameFriend/Card/Window/Tabs/Basics",
+        "DivisionRankPanel/Window/Tabs/All", "DuelContest/Window/Pages/Board/Positions/C", "DuelContest/Window/Tabs/Ranking",
+        "GameActivity/Tabs/PlayTime", "GameFriend/Card/Window/Tabs/Basics",
         "GameFriend/Right/Orders/Here", "GameFriend/Tabs/Friends", "GameMail/Tabs/News", "GameModeWindow/Machine",
         "GamePlayerSkill/Page/Skills/Tabs/Actions", "GameRune/Page/Tabs/All", "Ko_GameCustomMode/People/Friends",
         "Ko_GameCustomMode/Team1/Seat0", "MatchReady/Rivals/Seat0", "MyUserInfoPanel/Window/Tools/Tabs/Base",

@@ -183,6 +183,10 @@ public sealed partial class LobbyRoadTests
             {
                 other.Tell("ResetMatchStatus", "status=1");
             }
+            else
+            {
+                other.Tell("GetRankGameTeamInfo");
+            }
 
             other.Drain();
         }

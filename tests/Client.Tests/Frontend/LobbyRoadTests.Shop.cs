@@ -120,7 +120,7 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void A_gift_of_the_story_leads_there_and_a_look_whose_time_is_over_can_be_kept_for_pieces()
     {
-        _game.Server.Peek(world => world.Bank.Grant(Uid, "item:550:40|skin:1102:1h"));
+        _game.Server.Peek(world => world.Bank.Grant(Uid, "item:550:40|skin:1105:1h"));
         _game.Server.Clock.Advance(TimeSpan.FromHours(2));
         UsersDataManager.instance.AskAnew();
         _game.Settle();
@@ -141,11 +141,11 @@ public sealed partial class LobbyRoadTests
         SeeWords("A NEW LOOK");
         _player.Press(Key.Escape);
         KoPOPWINMgr.ShowPOPWin(new Ko_GamePieceShopContext(KoGameFragShopPanel.Looks));
-        _player.Click("GameShopPiecePanel/Window/Pieces/List/Cells/Cell0/Strip/Exchange");
+        _player.Click("GameShopPiecePanel/Window/Pieces/List/Cells/Cell1/Strip/Exchange");
         _player.Click("Buttons/Ok");
         _player.Click("NewPlayerPanel/Ok");
         _player.Click("GameShopPiecePanel/Window/Close");
-        Assert.Equal(0, UsersDataManager.instance.skinDateDictionary[1102]);
+        Assert.Equal(0, UsersDataManager.instance.skinDateDictionary[1105]);
     }
 
     /// <summary>Buys what a tab of the shop offers, at the second of its prices.</summary>

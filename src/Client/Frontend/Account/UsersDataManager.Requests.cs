@@ -35,6 +35,9 @@ public sealed partial class UsersDataManager
         TopMain.NotifyTopMainUpdate();
     }
 
+    /// <summary>How many of an item the account has, in all its stacks.</summary>
+    public int CountInBag(int id) => backpackList.Where(item => item.id == id).Sum(item => item.RewardValue);
+
     /// <summary>
     /// Takes over how many of an item the account has. Many of one lie in stacks; one that the client doesn't know is left
     /// out.

@@ -31,14 +31,12 @@ public sealed class KoBackpackContxt() : UIContext(
         // Some things are counted twice: in the bag and in a purse.
         UserData user = Account.playUserData;
         (user.nameCard, user.playerFrag, user.skinFrag)
-            = (Held(Reward.NameCard), Held(Reward.CharacterFragment), Held(Reward.SkinFragment));
+            = (Account.CountInBag(Reward.NameCard), Account.CountInBag(Reward.CharacterFragment),
+                Account.CountInBag(Reward.SkinFragment));
         (user.coin, user.gamecoin) = (detail.Int("coin", user.coin), detail.Int("token_money", user.gamecoin));
         Announce("advance_month_dt", "EventSendMessage", "MonthCard_BigBuySuccess");
         Announce("common_month_dt", "SocketGetMessage", "MonthCard_SmallBuySuccess");
         TopMain.NotifyTopMainUpdate();
-
-        static int Held(int id)
-            => Account.backpackList.Where(item => item.id == id).Sum(item => item.RewardValue);
 
         void Announce(string key, string function, string message)
         {

@@ -148,6 +148,9 @@ public sealed class KoBackpackItemInfo : Component
             case REWARDTYPE.Horn:
                 KoPOPWINMgr.ShowPOPWin(new ZanraGameChatWindowContext { isWorld = true });
                 break;
+            case REWARDTYPE.CHALLENGECOIN:
+                KoPOPWINMgr.ShowPOPWin(new DuelContestContext { Tab = DuelContest.Wares });
+                break;
             case REWARDTYPE.COACHFRAG:
                 UIContextMgr.Push(new Ko_GameCoachContext());
                 break;

@@ -47,7 +47,7 @@ public sealed partial class Ko_GameResult
         MatchManager queues = MatchManager.instance;
         Action? queue = Match.gameMode switch
         {
-            GameMode.MULTI_1ON1 when PublicGameData.IsStrongestMode => queues.OnStartStrongest_1v1,
+            GameMode.MULTI_1ON1 when resultDataLoader?.IsDuel == true => queues.OnStartStrongest_1v1,
             GameMode.MULTI_1ON1 => queues.OnStart1v1,
             GameMode.MULTI_2ON2 => queues.OnStart2v2,
             GameMode.MULTI_3ON3_AI4 => queues.OnStartSingle3v3,

@@ -35,6 +35,9 @@ public sealed partial class Ko_GameResult : KoUIBehaviour
     public Row? strongestData2;
     public LuaTarget luatarget = null!;
 
+    /// <summary>What a duel of one position has brought the user in its contest.</summary>
+    public Label Duel = null!;
+
     /// <summary>Holds the ways out. They rest while the scores lead on to the progress.</summary>
     public SceneObject Exits = null!;
 
@@ -70,7 +73,7 @@ public sealed partial class Ko_GameResult : KoUIBehaviour
     public override void Close()
     {
         base.Close();
-        luatarget.InvokeLuaMethod("Close");
+        luatarget.Tell("Close");
         UsersDataManager.instance.AskAnew();
     }
 
@@ -104,6 +107,7 @@ public sealed partial class Ko_GameResult : KoUIBehaviour
         // Rows that come from the back end were not there when the screen opened.
         GetMax();
         normalResult.ShowNormalGameResult();
+        luatarget.InvokeLuaMethod("Ready");
         if (resultDataLoader?.RankMove is { IsSeen: true } move)
         {
             KoPOPWINMgr.PreLoad(new GameResultRankMoveContext(move));
@@ -120,23 +124,22 @@ public sealed partial class Ko_GameResult : KoUIBehaviour
     /// <summary>Reports a duel of one position, if the match was one.</summary>
     public void GetStrongestGameEnd()
     {
-        if (PublicGameData.IsStrongestMode
-            && Match is { characters: [{ } one, { } other, ..], playerResults: [{ } first, { } second, ..] })
+        if (PublicGameData.IsStrongestMode && (strongestData1, strongestData2) is ({ } one, { } other))
         {
-            static int Points(PlayerResult result) => (int)((2 * result.points) + (3 * result.threepoints));
             HttpModule.instance.SetStrongestBattleResult(
-                $"{one.uid}", $"{other.uid}", Points(first), Points(second), (int)CommonData.gameSelectPro + 1,
-                PublicMatchData.Match_Index_1v1, strongestData1?.playerName ?? "", strongestData2?.playerName ?? "",
-                $"{one.model}", $"{other.model}", callBack: GetStrongestGameResult);
+                $"{one.uid}", $"{other.uid}", one.total_score, other.total_score, (int)CommonData.gameSelectPro + 1,
+                PublicMatchData.Match_Index_1v1, one.playerName, other.playerName, $"{one.charID}", $"{other.charID}",
+                callBack: GetStrongestGameResult);
         }
     }
 
-    /// <summary>The duel is over. No screen shows the ranks in the reply.</summary>
+    /// <summary>The duel is over: says what it has brought the user.</summary>
     public void GetStrongestGameResult(string reply)
     {
-        if (instance != null)
+        if (instance != null && Reply.Detail(reply).ToObject<StrongestResultData>() is { } duel)
         {
             PublicGameData.IsStrongestMode = false;
+            Duel.Text = duel.Tell(UsersDataManager.instance.playUserData.uid);
         }
     }
 
@@ -177,6 +180,7 @@ public sealed partial class Ko_GameResult : KoUIBehaviour
         wcontext = context as Ko_GameResultContext
             ?? throw new InvalidOperationException("The result was opened with another screen's context.");
         resultDataLoader = wcontext.resultDataLoader;
+        Duel.Text = "";
         normalResult.OnHideAll();
         normalResult.ResultHeroInfo.Credit(resultDataLoader);
         CommonFunc.SetGrey(saveReplayBtn.Object, false);

@@ -94,6 +94,7 @@ public partial class RewardData
         if (character is null)
         {
             Account.playerList.Add(character = new() { characterID = RewardKey });
+            UsersDataManager.IsShowPlayerNew = 1;
         }
 
         character.end_time = until;
@@ -115,9 +116,5 @@ public partial class RewardData
         }
     }
 
-    private void PutInBag(int amount)
-    {
-        int held = Account.backpackList.Where(item => item.id == RewardKey).Sum(item => item.RewardValue);
-        Account.SetInBag(RewardKey, held + amount);
-    }
+    private void PutInBag(int amount) => Account.SetInBag(RewardKey, Account.CountInBag(RewardKey) + amount);
 }

@@ -1,4 +1,4 @@
--- The result of a match: it waits for its rows, and reports a duel of one position when it is left.
+-- The result of a match: it waits for its rows, and then reports a duel of one position.
 local GameResult = Behaviour()
 
 function GameResult:Open()
@@ -6,7 +6,7 @@ function GameResult:Open()
   screen:Run(screen:ResultDataInit(), "ResultDataInit")
 end
 
-function GameResult:Close()
+function GameResult:Ready()
   local screen = self.args.screen
   local result = screen.resultDataLoader
   if result and not result.canBack and #result.Herolist == 2 then

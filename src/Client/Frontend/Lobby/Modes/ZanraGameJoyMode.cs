@@ -67,6 +67,15 @@ public sealed class ZanraGameJoyMode : KoUIBehaviour
         }
     }
 
+    /// <summary>Shows what duels of one position have brought.</summary>
+    public void ShowContest()
+    {
+        if (LobbyGuard.IsOpen(FunTag.Joy_Profession))
+        {
+            KoPOPWINMgr.ShowPOPWin(new DuelContestContext());
+        }
+    }
+
     public void EnterCustomRoom()
     {
         if (LobbyGuard.IsOpen(FunTag.Battle_Room) && LobbyGuard.IsIdle())

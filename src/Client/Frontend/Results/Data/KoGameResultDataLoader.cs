@@ -54,6 +54,9 @@ public sealed partial class KoGameResultDataLoader
     /// <summary>What the user has said of the others, by account: true if he likes them.</summary>
     public Dictionary<int, bool> Judgements { get; } = [];
 
+    /// <summary>It was a duel of one position, and the next one is, too.</summary>
+    public bool IsDuel { get; } = PublicGameData.IsStrongestMode;
+
     /// <summary>Whether the rows may be shown.</summary>
     public bool DataIsReady { get; set; }
 
