@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Text.Json.Nodes;
 using BackEnd;
+using Sideline;
 
 /// <summary>From the queue to the pay, with the real back end, a real match server and other real games.</summary>
 public sealed class WholeRoadTests : IDisposable
@@ -61,7 +62,12 @@ public sealed class WholeRoadTests : IDisposable
         PlayUntil(game.Game, accounts[1..], () => Zanra.Character.GetAll().TrueForAll(each => each.helper.mentorList[0].IsActive()));
         float brought = ZanraLobby2Game.Instance.characters.Find(each => each.nickName == "Peer1")!.stat!.dribble;
         Assert.Equal(brought + 5, Zanra.Character.user!.stat.data.dribble);
-        Join(cat, cat.Ask("WatchMatch", $"fuid={bob.Uid}"));
+        ann.Press(Key.O);
+        ann.Click("InMatchOptions/Window/Watch/Copy");
+        ann.Press(Key.Escape);
+        string[] command = game.Engine.Clipboard.Text.Split('\'');
+        Assert.Equal($"./play --server 127.0.0.1:{_server.Running.WebPort} --link ", command[0]);
+        Join(cat, cat.Ask("WatchMatch", $"guid={SchemeMgr.ParseRoomGuid(new Uri(command[1]))}"));
         PlayUntil(game.Game, accounts[1..], () => Player.Seen("Scores/Next") is not null);
 
         JsonNode told = bob.Ask("GetBattleResult", $"guid={match.Words("guid")}");
