@@ -40,6 +40,7 @@ public sealed class World : IDisposable
         Scripts = new ScriptFolder(this, Path.Combine(options.Folder, "scripts"));
         Banner = new Banner(this);
         Doors = new Doors(this);
+        OtherServers = new OtherServers(this);
         _looking = After(TimeSpan.FromSeconds(1), LookAtFolder, repeats: true);
         MatchServers.TakeOver();
         _ = TakeTurns();
@@ -87,6 +88,8 @@ public sealed class World : IDisposable
     internal Banner Banner { get; }
 
     internal Doors Doors { get; }
+
+    internal OtherServers OtherServers { get; }
 
     /// <summary>Seconds since 1970.</summary>
     public long Now => Options.Clock.GetUtcNow().ToUnixTimeSeconds();
@@ -176,6 +179,7 @@ public sealed class World : IDisposable
             _turns.Writer.Complete();
             MatchServers.Dispose();
             _looking.Dispose();
+            OtherServers.Dispose();
             Database.Dispose();
             Key.Dispose();
         }
@@ -238,6 +242,7 @@ public sealed class World : IDisposable
         Scripts.Follow();
         Banner.Follow();
         Doors.Follow();
+        OtherServers.Follow();
     }
 
     private async Task TakeTurns()

@@ -202,8 +202,9 @@ public sealed class ProtocolTests : IDisposable
         }
     }
 
+    /// <summary>The first connection is lost before the lines are known to have arrived.</summary>
     [Fact]
-    public void WhoWritesToSomebodyWhoIsAwayIsTold()
+    public void WhoWritesToSomebodyWhoIsAwayIsToldAndReadLater()
     {
         Peer[] users = _server.Join(2);
         Peer chat = _server.ConnectToChat();
@@ -211,6 +212,27 @@ public sealed class ProtocolTests : IDisposable
             $$"""{"uid":"{{users[0].Uid}}","type":"4","fuid":"{{users[1].Uid}}","account_id":"{{users[0].Sid}}","msg":"psst"}""");
         JsonNode told = Assert.IsAssignableFrom<JsonNode>(JsonNode.Parse(chat.Receive().Text));
         Assert.Equal(("1", $"{users[1].Uid}"), (told.Words("unheard"), told.Words("uid")));
+
+        Peer stranger = _server.ConnectToChat();
+        Assert.Equal("ok", Missed(stranger));
+        foreach (bool isLost in (bool[])[true, false])
+        {
+            using Peer bob = _server.ConnectToChat();
+            Beat(bob, users[1]);
+            JsonNode missed = JsonNode.Parse(Missed(bob))!;
+            Assert.Equal("psst", Assert.Single(missed.Items("lines")).Words("msg"));
+            if (!isLost)
+            {
+                Beat(bob, users[1]);
+                Assert.Equal("ok", Missed(bob));
+            }
+        }
+
+        string Missed(Peer reader)
+        {
+            reader.Send($$"""{"type":"7","uid":"{{users[1].Uid}}"}""");
+            return reader.Receive().Text;
+        }
     }
 
     [Fact]

@@ -31,9 +31,25 @@ public sealed class PublishingTests : IDisposable
             $"http://{server.Words("out_game_ip")}:{server.Number("http_port")}/GetAutoFuncPort?v=1&language=1");
         (int function, int chat) = (_server.Running.FunctionPort, _server.Running.ChatPort);
         Assert.Equal(body.Length - 2, body[0] + (body[1] << 8));
-        Assert.Equal(
-            $$$"""[{"err":0,"detail":{"func_port":{{{function}}},"chat_port":{{{chat}}}}}]""",
-            Peer.Unzip(body[2..]));
+        JsonNode ports = JsonNode.Parse(Peer.Unzip(body[2..]))![0]!["detail"]!;
+        Assert.Equal((function, chat, 41438), (ports.Number("func_port"), ports.Number("chat_port"), ports.Number("min_ver")));
+        Assert.Equal(list.Items("funcList").Count(), ports.Items("funcList").Count());
+    }
+
+    [Fact(Timeout = 60_000)]
+    public async Task FurtherServersAreListedAsTheyAreAndOneThatIsAwayIsClosed()
+    {
+        using TestServer friend = new();
+        Write("servers.txt", $"127.0.0.1:{friend.Running.WebPort} Ann's court\n127.0.0.1:9 Nobody's\n!?\n");
+        _server.Clock.Advance(TimeSpan.FromSeconds(1));
+        _server.Clock.Advance(TimeSpan.FromSeconds(1));
+        while (string.Join(", ", await Others()) != "Ann's court 1, Nobody's 3")
+        {
+            await Task.Delay(50);
+        }
+
+        async Task<IEnumerable<string>> Others() => (await Get("/login_server")).Items("game_server_list").Skip(1)
+            .Select(server => $"{server.Words("name")} {server.Number("status")}");
     }
 
     [Fact]

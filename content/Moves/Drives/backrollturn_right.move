@@ -9,3 +9,5 @@ event 0.04 fx_ghost_on
 event 0.46 ankleBreaker
 event 0.78 fx_ghost_off
 event 0.18 skillName
+camera 0.04 elevateDown
+camera 0.78 elevateUp

@@ -24,7 +24,7 @@ effect 0.90 dunk
 event 0.90 ball_out
 event 0.90 nomark_effect
 event 1.30 land
-camera 0.21 zoomIn
+camera 0.21 move
 camera 1.30 zoomOutNoGoal
 at 0.20 rfoot .10 .10 -.32 40
 at 0.62 rfoot .14 .50 .16 14

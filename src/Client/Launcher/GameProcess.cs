@@ -40,6 +40,7 @@ public sealed class GameProcess : IDisposable
         }
 
         JoypadManager.Setup();
+        GlobalConfigureManager.BeginWithAllEffects();
     }
 
     /// <summary>What moves everything.</summary>

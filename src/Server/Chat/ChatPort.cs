@@ -12,6 +12,9 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
     private const ushort Key = 1;
     private const int LongestText = 30;
 
+    /// <summary>The "type" of a question for what was written to its user alone while he was away.</summary>
+    private const int Missed = 7;
+
     /// <summary>The "type" of a question for what was said in the club.</summary>
     private const int SaidInClub = 9;
 
@@ -23,6 +26,14 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
 
     /// <summary>Whose session each connection has shown. Used only within an act.</summary>
     private readonly Dictionary<Connection, int> _users = [];
+
+    private readonly MissedLines _missed = new(world.Database);
+
+    /// <summary>
+    /// The last missed line that each connection was sent. It has arrived once something more comes from there. Used only
+    /// within an act.
+    /// </summary>
+    private readonly Dictionary<Connection, long> _sent = [];
 
     /// <summary>The millisecond from which each account, or address, may speak again. Used only within an act.</summary>
     private readonly Dictionary<object, long> _turns = [];
@@ -88,13 +99,22 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
             _users[from] = sender.Uid;
         }
 
-        if (message is { Msg: null, Type: SaidInClub })
+        if (_sent.Remove(from, out long last) && _users.TryGetValue(from, out int reader))
+        {
+            _missed.Forget(reader, last);
+        }
+
+        if (message is { Msg: null, Type: Missed })
+        {
+            TellMissedLines(from);
+        }
+        else if (message is { Msg: null, Type: SaidInClub })
         {
             TellClubLines(from);
         }
         else if (message.Msg is null)
         {
-            // A heartbeat, or a question for missed messages, of which only a club's are kept.
+            // A heartbeat.
             World.Post(from, Key, "ok");
         }
         else if (sender is { Name.Length: > 0 } && IsLoggedIn(from, sender.Uid)
@@ -104,6 +124,17 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
         }
 
         return null;
+    }
+
+    private void TellMissedLines(Connection from)
+    {
+        List<JsonNode> lines = _users.TryGetValue(from, out int uid) && IsLoggedIn(from, uid) ? _missed.Of(uid) : [];
+        if (lines.Count > 0)
+        {
+            _sent[from] = (long)lines[^1]["id"]!;
+        }
+
+        World.Post(from, Key, lines is [] ? "ok" : Replies.Json(new { type = $"{Missed}", lines }));
     }
 
     /// <summary>The question names a user and a club, but anybody can write those: what counts is whose session was shown.</summary>
@@ -120,6 +151,7 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
     private void Forget(Connection connection)
     {
         _users.Remove(connection);
+        _sent.Remove(connection);
         foreach ((object who, long turn) in _turns)
         {
             if (turn <= Environment.TickCount64)
@@ -188,8 +220,8 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
             }
         }
 
-        // Nothing is kept for somebody who is away, so who has written to him must know.
-        if (message.Fuid != 0 && !isHeard)
+        // Who has written to somebody who is away must know that he will read it later.
+        if (message.Fuid != 0 && message.Fuid != sender.Uid && !isHeard && _missed.Keep(message.Fuid, text))
         {
             World.Post(from, Key, Replies.Json(new { uid = $"{message.Fuid}", type = $"{message.Type}", unheard = "1" }));
         }

@@ -17,6 +17,6 @@ internal sealed class Banner(World world)
     public void Follow() => _file.Follow();
 
     /// <summary>The same text has the same tag after a restart, too.</summary>
-    private static int TagOf(string text)
+    internal static int TagOf(string text)
         => text.Aggregate(1, (tag, sign) => unchecked((tag * 31) + sign)) & int.MaxValue;
 }

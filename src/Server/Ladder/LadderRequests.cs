@@ -132,6 +132,7 @@ public static class LadderRequests
     private static object Describe(long ended, RankedGame game) => new
     {
         win = game.IsWon ? "1" : "0",
+        left = game.HasLeft ? 1 : 0,
         dt = ended * 1000,
         playerid = game.Character,
         score = game.Points,

@@ -12,7 +12,7 @@ public static class CharacterSample
         }
 
         sample.World.Bank.Grant(
-            sample.Uid, "character:2|character:55:3d|skin:1102|skin:1183:2h|item:450:70|item:550:30");
+            sample.Uid, "character:2|character:55:3d|skin:1102|skin:1183:20h|item:450:70|item:550:30");
         sample.Database.Execute($"INSERT INTO marks VALUES ({sample.Uid}, 2)");
     }
 }

@@ -201,6 +201,7 @@ internal sealed class RunningMatch : IDisposable
         ["watch_uid"] = seat.Watches,
         ["teamid"] = player.Party?.Id ?? 0,
         ["team_mode"] = (int)(player.Party?.Mode ?? 0),
+        ["is_region"] = player.Party is { IsRegional: true } ? 1 : 0,
         ["is_clone"] = player.Party is { IsOfClones: true } ? 1 : 0,
     };
 

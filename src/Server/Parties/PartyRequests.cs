@@ -110,6 +110,7 @@ public static class PartyRequests
                 status = (int)admission,
                 teamid = party.Id,
                 mode = (int)party.Mode,
+                is_region = party.IsRegional ? 1 : 0,
                 is_clone = party.IsOfClones ? 1 : 0,
             });
         }

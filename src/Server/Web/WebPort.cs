@@ -24,14 +24,6 @@ internal sealed class WebPort(BackEndServer server)
         = "欢迎来到球场！\n\n随便取个账号和密码就能登录：没用过的名字就是新账号。\n\n“学打球”用四分钟带你入门。"
         + "“开始比赛”里有人机对战和剧情；“街头对战”和在线玩家一起打，人不够由电脑补上。";
 
-    /// <summary>What players read of a server in the list, by the client's numbers.</summary>
-    private enum ServerStatus
-    {
-        New = 1,
-        Busy = 2,
-        Closed = 3,
-    }
-
     private readonly string _folder = Path.GetFullPath(server.World.Options.Folder);
 
     /// <summary>Holds a folder for each published version.</summary>
@@ -79,7 +71,7 @@ internal sealed class WebPort(BackEndServer server)
         "/get_channel_package_url" when OwnText("package_url.txt") is { } link
             => Plain(http, new { package_url = link.Trim() }),
         "/login_server" => TellServers(http),
-        "/GetAutoFuncPort" => Packed(http, new { func_port = server.FunctionPort, chat_port = server.ChatPort }),
+        "/GetAutoFuncPort" => TellPorts(http),
         "/log" => Status(http, StatusCodes.Status200OK),
         _ => Status(http, StatusCodes.Status404NotFound),
     };
@@ -106,12 +98,21 @@ internal sealed class WebPort(BackEndServer server)
         return File.Exists(file) ? File.ReadAllText(file) : null;
     }
 
+    /// <summary>With its ports the chosen server says what it asks of a client, whoever has listed it.</summary>
+    private async Task TellPorts(HttpContext http) => await Packed(http, await server.World.ActInTurn(() => new
+    {
+        func_port = server.FunctionPort,
+        chat_port = server.ChatPort,
+        min_ver = Build,
+        funcList = server.World.Doors.FuncList.ToList(),
+    }));
+
     private async Task TellServers(HttpContext http)
         => await Plain(http, await server.World.ActInTurn(() => ServerList(http, server.World.Doors)));
 
     private object ServerList(HttpContext http, Doors doors) => new
     {
-        game_server_list = new[]
+        game_server_list = new object[]
         {
             new
             {
@@ -129,7 +130,7 @@ internal sealed class WebPort(BackEndServer server)
                     ? $"{http.Connection.RemoteIpAddress}"
                     : "",
             },
-        },
+        }.Concat(server.World.OtherServers.Entries(IsChinese(http))).ToList(),
         funcList = doors.FuncList.ToList(),
         notice = Notice(http),
         selfip = $"{http.Connection.RemoteIpAddress}",

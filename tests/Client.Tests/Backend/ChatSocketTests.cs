@@ -3,6 +3,7 @@ using Newtonsoft.Json.Linq;
 public sealed class ChatSocketTests : IDisposable
 {
     private const string Beat = """{"uid":"42","account_id":"S"}""";
+    private const string AskForMissed = """{"type":"7","uid":"42"}""";
 
     private readonly ScriptGame _game = new();
     private readonly SilentBackEnd _backEnd;
@@ -30,7 +31,7 @@ public sealed class ChatSocketTests : IDisposable
             heard.AddRange(_backEnd.Heard());
         }
 
-        Assert.Equal([Beat, Beat, Beat, Beat], heard);
+        Assert.Equal([Beat, AskForMissed, Beat, Beat, Beat], heard);
         Assert.InRange(_game.Engine.Clock.Real, 19.9, 20.3);
         _backEnd.AcceptAgain();
     }
@@ -57,7 +58,6 @@ public sealed class ChatSocketTests : IDisposable
             ($"{message["msg"]}", $"{message["name"]}", $"{message["account_id"]}"));
 
         Chat.GetGuildOffLineMessageLine();
-        Chat.GetOffLineMessageLine();
-        Assert.Equal([Beat, """{"type":"7","uid":"42"}"""], _backEnd.Heard());
+        Assert.Equal([Beat, AskForMissed], _backEnd.Heard());
     }
 }

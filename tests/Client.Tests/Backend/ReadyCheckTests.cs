@@ -110,7 +110,10 @@ public sealed class ReadyCheckTests : OnlineLobby
 
         Bar time = Assert.IsType<Bar>(Player.Seen("Board/Time")?.Get<Bar>());
         float left = time.Value;
-        Game.Game.Play(5);
+
+        // A second that the game was too busy to play has passed for the others.
+        Game.Game.Engine.Clock.Miss(1);
+        Game.Game.Play(4);
         Assert.Equal(1 / 3.0, left - time.Value, 0.02);
         Game.Server.Clock.Advance(TimeSpan.FromSeconds(15));
         Game.PlayUntil(() => Player.Seen(Window) is null);

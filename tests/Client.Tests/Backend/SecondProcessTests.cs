@@ -59,7 +59,7 @@ public sealed class SecondProcessTests : OnlineLobby
         friend.See("Progress/Earned");
         friend.Click("Exits/Exit");
         friend.See("Seat1/Info");
-        Console.WriteLine($"Back in the party of {friend.See("TeamReady/Frame/Title").Get<Label>()!.Text.ToLowerInvariant()}");
+        Console.WriteLine($"Back in the party of {friend.See("TeamReady/Frame/Head/Title").Get<Label>()!.Text.ToLowerInvariant()}");
         WholeRoadTests.PlayUntil(game, [], () => false);
     }
 

@@ -127,9 +127,11 @@ public sealed partial class LobbyRoadTests
         _player.Click("MyPlayerBtn");
         _player.Click("Model/Skills");
         Assert.Equal([17, 2, 5], Learners());
+        Assert.True(FunQueue.HasPlayer((int)ZanraLobby2Game.SelectPro.C));
         UsersDataManager.now_dt += 2 * 60 * 60;
         UIContextMgr.NotifyCurrentUIUpdate();
         Assert.Equal([2, 5], Learners());
+        Assert.False(FunQueue.HasPlayer((int)ZanraLobby2Game.SelectPro.C));
         UIContextMgr.GotoRoot();
         _player.WaitFor(() => account.ShowLobbyCharacterID == 1002, "who stays");
 

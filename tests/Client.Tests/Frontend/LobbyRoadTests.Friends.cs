@@ -72,6 +72,19 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void A_friend_is_seen_with_the_head_and_the_frame_that_he_has_now()
+    {
+        int bob = _server.Join("Bob").Uid;
+        _server.Befriend(Uid, bob);
+        _player.Click("Right/Friends");
+        _player.See("Friend/Note");
+        _player.Click("Frame/Back");
+        _server.Execute($"UPDATE accounts SET icon = 7, frame = 3 WHERE uid = {bob}");
+        _player.Click("Right/Friends");
+        _player.WaitFor(() => UsersDataManager.instance.friendList is [{ iconid: 7, frame: 3 }], "his new frame");
+    }
+
+    [Fact]
     public void To_ask_somebody_who_has_asked_is_a_yes()
     {
         _game.Server.Join("Bob").Ask("ApplyFriend", $"fuid={Uid}");
@@ -136,7 +149,7 @@ public sealed partial class LobbyRoadTests
         _player.Type("Square/Field", "Nazi");
         _player.Click("Buttons/Ok");
         SeeWords("This text has words that may not be used.");
-        _player.Type("Square/Field", "Anna");
+        _player.Type("Square/Field", "A😀n✂na");
         _player.Click("Buttons/Ok");
         SeeWords("You have a new name.");
         _player.Click("Buttons/OnlyOk");

@@ -41,7 +41,8 @@ public sealed partial class LobbyRoadTests
         PlayRanked(bob.Uid, "W");
         ComeBackAfter("", "Well played! You have risen to Silver 4.");
         ComeBackAfter("WWW", "You have reached the series. Your next matches decide whether you rise. Good luck!");
-        ComeBackAfter("WL", null);
+        ComeBackAfter("WQ", null);
+        SeeWords("2030/6/1  Left  21:12");
         Assert.Contains("PROMOTION SERIES", Player.Words);
         Assert.Null(Player.Seen("Figures/Streak"));
         ComeBackAfter("W", "Well played! You have risen to Silver 3.");
@@ -136,9 +137,13 @@ public sealed partial class LobbyRoadTests
         _game.Settle();
     }
 
+    /// <param name="uid">The account.</param>
+    /// <param name="results">W for a win, L for a loss, Q for a win of his side after he had quit.</param>
     private void PlayRanked(int uid, string results) => _game.Server.Peek(world => results
-        .Select((result, game) => world.Ladder.Record(
-            uid, new RankedGame(5, result == 'W' ? 21 : 9, 12) { Points = 4, Rebounds = game * 3, Steals = 1 }))
+        .Select((result, game) => world.Ladder.Record(uid, new RankedGame(5, result == 'L' ? 9 : 21, 12)
+        {
+            Points = 4, Rebounds = game * 3, Steals = 1, HasLeft = result == 'Q',
+        }))
         .ToList());
 
     /// <summary>Opens the ladder anew after some ranked matches, and closes the news that he must get.</summary>

@@ -75,7 +75,9 @@ public sealed class ScreenReturnTests() : ScreenTour(lines: 30)
             List<object?> before = Lists().ConvertAll(list => list.GetFirstCell()?.DataObject);
             Player.Click(tab);
             Rest();
-            isAtTop = Lists().TrueForAll(
+
+            // The players' list opens where the one is seen whom the player looks at.
+            isAtTop = context is KoGameMyCharacterContext || Lists().TrueForAll(
                 list => list.rect!.Offset == default || before.Contains(list.GetFirstCell()?.DataObject));
             Lists().ForEach(list => list.rect!.Offset = default);
         }

@@ -21,6 +21,8 @@ event 0.40 ankleBreakDisabled
 event 0.06 collision_start
 event 0.58 collision_end
 event 0.14 skillName
+camera 0.04 elevateDown
+camera 0.58 elevateUp
 sound 0.12 squeak
 at 0.00 hips 0 .84 -.02 8     lean 30        rhand .42  .98 .36 down  lhand -.34 1.04 .32 guard  look 0 1.6 5
 at 0.14 hips .04 .72 -.04 16  lean 32 -6 10  rhand .52  .76 .32 down  lhand -.30  .90 .34 down

@@ -121,6 +121,7 @@ public sealed class HqChatSocket : HqSocket
     protected override void ConnectSuccess()
     {
         SendHeartBeat();
+        GetOffLineMessageLine();
         GetGuildOffLineMessageLine();
     }
 

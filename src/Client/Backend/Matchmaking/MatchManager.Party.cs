@@ -173,7 +173,8 @@ public sealed partial class MatchManager
             case 1:
                 // Another invitation may have come since he accepted this one.
                 inviteTeamId = detail.Int("teamid", inviteTeamId);
-                (inviteMode, is_clone) = (detail.Int("mode", inviteMode), detail.Int("is_clone", is_clone));
+                (inviteMode, is_region, is_clone) = (
+                    detail.Int("mode", inviteMode), detail.Int("is_region", is_region), detail.Int("is_clone", is_clone));
                 NoteKindOfParty();
                 JoinParty();
                 break;
@@ -283,8 +284,8 @@ public sealed partial class MatchManager
     {
         if (ticket.Int("teamid", 0) is not 0 and int team)
         {
-            (PublicGameData.teamId, inviteMode, is_clone)
-                = (team, ticket.Int("team_mode", 0), ticket.Int("is_clone", 0));
+            (PublicGameData.teamId, inviteMode, is_region, is_clone)
+                = (team, ticket.Int("team_mode", 0), ticket.Int("is_region", 0), ticket.Int("is_clone", 0));
             NoteKindOfParty();
             JoinPartyChat();
             UIContextMgr.PushNewContextOnPeek(
@@ -298,6 +299,7 @@ public sealed partial class MatchManager
     {
         RankedParty => Mode.Multi_Team_Rank,
         PartyOfTwo => Mode.Multi_Team_2v2,
+        PartyOfThree when is_region == 1 => Mode.RegionalLeague,
         PartyOfThree when is_clone == 1 => Mode.CloneMode,
         _ => Mode.Multi_Team,
     };

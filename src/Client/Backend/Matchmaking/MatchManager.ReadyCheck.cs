@@ -280,7 +280,7 @@ public sealed partial class MatchManager
     /// <summary>Hands a match of four or six people to the ready room.</summary>
     public void OnWaitForSixStart()
     {
-        PublicGameData.IsCloneMode = !PublicMatchData.IsCustomMode && matchGameMode == Mode.CloneMode;
+        NoteKindOfSix();
         if (PublicMatchData.Match_Index_3v3 != 0 || PublicMatchData.Match_Index_Rank != 0)
         {
             ZanraLobby2Game.Instance.gameMode = GameMode.MULTI_3ON3_AI0;
@@ -339,13 +339,16 @@ public sealed partial class MatchManager
         PublicMatchData.deepAI = (uint)detail.Int("deepai", (int)PublicMatchData.deepAI);
     }
 
-    /// <summary>A wait after each tick would be rounded up to frames, and the bar be half full at the end.</summary>
+    /// <summary>
+    /// A wait after each tick would be rounded up to frames, and a game too busy to play them all would count late: the bar
+    /// would be half full at the end.
+    /// </summary>
     private static IEnumerator TickOnTime(Action tick)
     {
-        double start = Time.Now;
+        double start = Time.Lived;
         for (int ticked = 0; ticked < Ticks; ticked++)
         {
-            while (Time.Now < start + (ticked * SecondsPerTick))
+            while (Time.Lived < start + (ticked * SecondsPerTick))
             {
                 yield return null;
             }

@@ -95,12 +95,14 @@ public static class PublicMatchData
         get => TeamMode == TeamMatchMode.Multi_2v2 ? MatchGameMode.Multi_Team_2v2
             : PublicGameData.IsRankTeamMatch ? MatchGameMode.Multi_Team_Rank
             : PublicGameData.IsCloneTeamMatch ? MatchGameMode.CloneMode
+            : PublicGameData.IsRegionTeamMatch ? MatchGameMode.RegionalLeague
             : MatchGameMode.Multi_Team;
         set
         {
             TeamMode = value == MatchGameMode.Multi_Team_2v2 ? TeamMatchMode.Multi_2v2 : TeamMatchMode.Multi_3v3;
             PublicGameData.IsRankTeamMatch = value == MatchGameMode.Multi_Team_Rank;
             PublicGameData.IsCloneTeamMatch = value == MatchGameMode.CloneMode;
+            PublicGameData.IsRegionTeamMatch = value == MatchGameMode.RegionalLeague;
         }
     }
 

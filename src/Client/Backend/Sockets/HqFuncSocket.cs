@@ -255,7 +255,7 @@ public sealed partial class HqFuncSocket : HqSocket
             return;
         }
 
-        LoadingBarUI.instance?.Show(true, _reconnectNum);
+        LoadingBarUI.instance?.Show(true, Math.Max(1, PublicMatchData.MAX_RECONNECT_COUNT - _reconnectNum));
         if (TopMain.Instance is { Object.ActiveInScene: true } topBar)
         {
             topBar.CancleMatchInfo();

@@ -1,3 +1,5 @@
+using System.Net;
+
 /// <summary>Where a back end's web port is, from which the client learns all else.</summary>
 /// <param name="Host">A name or an IPv4 address.</param>
 /// <param name="Port">The port for plain HTTP.</param>
@@ -17,6 +19,9 @@ public sealed record BackEndAddress(string Host, int Port = BackEndAddress.Usual
     /// <summary>The game itself has started it, and starts it again when it ends.</summary>
     public bool IsOwn { get; init; }
 
+    /// <summary>Others on the network can join it.</summary>
+    public bool IsOpen { get; init; }
+
     public string Url => $"http://{Host}:{Port}";
 
     /// <summary>Reads "HOST" or "HOST:PORT"; none if it is neither.</summary>
@@ -27,6 +32,14 @@ public sealed record BackEndAddress(string Host, int Port = BackEndAddress.Usual
         [string host, string digits] when ushort.TryParse(digits, out ushort port) => new BackEndAddress(host, port),
         _ => null,
     };
+
+    /// <summary>What other games are to call a server, after "--server", that this one has at an address.</summary>
+    public static string ForOthers(string host, int port)
+    {
+        bool isHere = IPAddress.TryParse(host, out IPAddress? address) && IPAddress.IsLoopback(address);
+        string name = isHere && Chosen?.Value is { IsOpen: true } ? $"{OwnBackEnd.AddressOnNetwork()}" : host;
+        return port == UsualPort ? name : $"{name}:{port}";
+    }
 
     /// <summary>
     /// The value that the chosen back end gives to a key of the build configuration, if it has a say in it.

@@ -44,7 +44,7 @@ public sealed class OwnBackEnd : IDisposable
         ];
         string[] ready = Start();
         _arguments = [.. _arguments, "--ports", .. ready[1..4]];
-        Address = new BackEndAddress($"{IPAddress.Loopback}", int.Parse(ready[1]), ready[4]) { IsOwn = true };
+        Address = new BackEndAddress($"{IPAddress.Loopback}", int.Parse(ready[1]), ready[4]) { IsOwn = true, IsOpen = isOpen };
     }
 
     public BackEndAddress Address { get; }

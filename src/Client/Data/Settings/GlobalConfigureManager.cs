@@ -6,6 +6,9 @@ public static partial class GlobalConfigureManager
 {
     public const string SetBurstSkillArea = "SetBurstSkillArea";
 
+    private const int AllEffects = 1;
+    private const int FewerEffects = 2;
+
     /// <summary>The group of basic lessons that begins when no other is named.</summary>
     public static int BASIC_TRAINING_SUB_TYPE = 1;
 
@@ -126,8 +129,15 @@ public static partial class GlobalConfigureManager
     /// <summary>Which effects a match shows: 3 none, 2 those that are always on, anything else all.</summary>
     public static int IN_GAME_EFFECT
     {
-        get => Stored.Get(CommonData.SetInGameEffect, 2);
+        get => Stored.Get(CommonData.SetInGameEffect, FewerEffects);
         set => Stored.Set(CommonData.SetInGameEffect, value);
+    }
+
+    /// <summary>Whether a match shows all effects, not only those that inform.</summary>
+    public static bool SHOW_ALL_EFFECTS
+    {
+        get => IN_GAME_EFFECT == AllEffects;
+        set => IN_GAME_EFFECT = value ? AllEffects : FewerEffects;
     }
 
     /// <summary>The announcer's voice.</summary>
@@ -154,6 +164,15 @@ public static partial class GlobalConfigureManager
     private static Preferences Stored => Preferences.Current;
 
     public static List<string> GetQuickCommand() => QUICK_COMMAND;
+
+    /// <summary>An absent value means fewer effects, but who has never chosen sees them all.</summary>
+    internal static void BeginWithAllEffects()
+    {
+        if (!Stored.Has(CommonData.SetInGameEffect))
+        {
+            SHOW_ALL_EFFECTS = true;
+        }
+    }
 
     private static bool IsOn(string key) => Stored.Get(key, 0) == 0;
 

@@ -83,6 +83,9 @@ public sealed partial class UsersDataManager
             {
                 named.Add(friend.uid);
                 UpdateFriendState(friend);
+
+                // Only this list says how he has framed his head.
+                friendList.Find(each => each.uid == friend.uid)?.frame = friend.frame;
             }
             else if (JsonUtil.IsPropertyToken(reader))
             {

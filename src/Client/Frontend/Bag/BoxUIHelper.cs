@@ -18,6 +18,8 @@ public sealed class BoxUIHelper : Component
 
     public void PlayBoxAni(List<RewardData> rewardList)
     {
+        // One that is still open closes first.
+        Object.Active = false;
         this.rewardList = rewardList;
         Object.Active = true;
         Run(PlayAni());
@@ -42,6 +44,15 @@ public sealed class BoxUIHelper : Component
         txt_reward_Box.Object.Active = true;
     }
 
+    /// <summary>Whoever leaves before the end finds a closed box when he comes back.</summary>
+    protected override void OnDisabled()
+    {
+        itemList.ForEach(item => item.Object.Destroy());
+        itemList.Clear();
+        txt_reward_Box.text = "";
+        Object.Active = false;
+    }
+
     private IEnumerator PlayAni()
     {
         txt_reward_Box.text = "";
@@ -57,10 +68,7 @@ public sealed class BoxUIHelper : Component
         AudioManager.Instance.PlayClip("lobby_open");
         CreateRewardItem();
         yield return Wait.Seconds(SecondsShown);
-        itemList.ForEach(item => item.Object.Destroy());
-        itemList.Clear();
-        txt_reward_Box.text = "";
-        Object.Active = false;
         AudioManager.Instance.PlayClip("lobby_ting");
+        Object.Active = false;
     }
 }

@@ -12,6 +12,9 @@ public sealed class KoBackpackItemInfo : Component
     public SceneObject obj_sell = null!;
     public SceneObject obj_use = null!;
 
+    /// <summary>Shows what was in a box.</summary>
+    public BoxUIHelper Box = null!;
+
     /// <summary>What the button does with an item.</summary>
     public enum ItemOpenType
     {
@@ -78,7 +81,7 @@ public sealed class KoBackpackItemInfo : Component
                 UISceneMgr.instance.LoadSceneAsync("gameMyCharacter", SceneLoading.LoadingType.FadeInOut);
                 break;
             case ItemOpenType.Open when item.RewardType == REWARDTYPE.GIFT:
-                UseOne(item, ShowRewards);
+                UseOne(item, OpenBox);
                 break;
             case ItemOpenType.Use:
                 Use(item);
@@ -105,6 +108,8 @@ public sealed class KoBackpackItemInfo : Component
             KoPOPWINMgr.ShowPOPWin(new BagSellContext(item, KoBackpackContxt.ParseBackpack, SellAfter));
         }
     }
+
+    private void OpenBox() => Box.PlayBoxAni([.. KoBackpackContxt.rewardDataList]);
 
     private static void ShowRewards() => Utile.ShowReward(
         [.. KoBackpackContxt.rewardDataList], "", null, GetRewardType.Activity, StoryPartState.None);
@@ -158,9 +163,9 @@ public sealed class KoBackpackItemInfo : Component
             default:
                 KoPOPWINMgr.ShowPOPWin(new BagUseWinContext(item, KoBackpackContxt.ParseBackpack, () =>
                 {
-                    ShowRewards();
                     backpack.UseBackpackItemAfter();
                     KoPOPWINMgr.ClosePOPWIN(new BagUseWinContext());
+                    (item.RewardType == REWARDTYPE.BOX ? OpenBox : (Action)ShowRewards)();
                 }));
                 break;
         }

@@ -26,7 +26,7 @@ public sealed class DrinksWin : KoWINUIBehaviour
 
         ExpDataManager levels = ExpDataManager.instance;
         (int from, int to) = (levels.GetHeroExpByLevel(hero.level), levels.GetHeroExpByLevel(hero.level + 1));
-        AssetBundleLoader.LoadSprite(Utile.PortraitOf(hero.characterID), Portrait);
+        AssetBundleLoader.LoadSprite(Utile.PortraitOf(LineUp.SkinOf(hero.characterID).id), Portrait);
         Name.Text = CharacterDataManager.instance.GetLocalName(hero.characterID);
         Level.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), hero.level);
         Progress.Value = to > from ? (hero.exp - from) / (float)(to - from) : 1;

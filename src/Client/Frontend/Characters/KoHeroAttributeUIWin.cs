@@ -5,6 +5,7 @@ public sealed class KoHeroAttributeUIWin : KoWINUIBehaviour
 
     public TabDatas tabs = new();
     public RatingSheet Sheet = null!;
+    public Mesh_NGon Chart = null!;
 
     public KoHeroAttributeUIWinContext? wcontext => context as KoHeroAttributeUIWinContext;
 
@@ -27,6 +28,18 @@ public sealed class KoHeroAttributeUIWin : KoWINUIBehaviour
         Tab = tab;
         tabs.SetContents(tab);
         TabData.RestChosen(tabs.obj_tab, tab);
-        Sheet.Show(Character, tab == 0 ? FirstLevel : LastLevel);
+        int level = tab == 0 ? FirstLevel : LastLevel;
+        Sheet.Show(Character, level);
+        Draw(HeroDataManager.RatingsOf(Character, level));
+    }
+
+    /// <summary>The chart has six corners, so those that belong together share one.</summary>
+    private void Draw(ZanraLobby2Game.StatData ratings)
+    {
+        float full = UsersDataManager.instance.heroMaxAttribute;
+        (Chart.Speed, Chart.Vertical, Chart.Power) = (ratings.run / full, ratings.jump / full, ratings.power / full);
+        Chart.Shot = (ratings.middle + ratings.threepoint) / 2 / full;
+        Chart.Technic = (ratings.dribble + ratings.pass) / 2 / full;
+        Chart.Defence = (ratings.steal + ratings.block) / 2 / full;
     }
 }

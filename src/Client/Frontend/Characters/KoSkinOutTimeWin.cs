@@ -1,36 +1,28 @@
 using Sideline;
 
-/// <summary>Says that the time of a look is over, and offers it for good.</summary>
+/// <summary>Says that the time of a look is over, or soon will be, and offers it for good.</summary>
 public sealed class KoSkinOutTimeWin : KoWINUIBehaviour
 {
+    public Label Title = null!;
     public Label Words = null!;
     public CharacterFigure Bust = null!;
 
     private int Skin => (context as KoSkinOutTimeWinContext)?.SkinID ?? 0;
 
-    /// <summary>
-    /// Tells once of each look whose time is over, the first to end first. So the end of the last that was told of says
-    /// also in a later run which are still to tell of.
-    /// </summary>
+    /// <summary>Tells once of each look whose time is over, and once of each that has only hours left.</summary>
     public static void TellOfTheNext()
     {
         UsersDataManager account = UsersDataManager.instance;
-        string told = $"LookOver_{account.playUserData.uid}";
-        string toldLook = $"{told}_Look";
-        (long, int) last = (Preferences.Current.Get(told, 0), Preferences.Current.Get(toldLook, int.MaxValue));
-        if (account.GetSkinListOutTime()
-            .Where(id => EndOf(id).CompareTo(last) > 0 && account.IsShownSkinOutDateTipDic.GetValueOrDefault(id))
-            .OrderBy(EndOf)
-            .FirstOrDefault() is not 0 and int over)
+        if (TakeNext("LookOver", account.GetSkinListOutTime().Where(
+            id => account.IsShownSkinOutDateTipDic.GetValueOrDefault(id))) is not 0 and int over)
         {
             account.IsShownSkinOutDateTipDic[over] = false;
-            Preferences.Current.Set(told, (int)account.skinDateDictionary[over]);
-            Preferences.Current.Set(toldLook, over);
             KoPOPWINMgr.ShowPOPWin(new KoSkinOutTimeWinContext(over));
         }
-
-        // Two may end in the same second.
-        (long, int) EndOf(int id) => (account.skinDateDictionary[id], id);
+        else if (TakeNext("LookEnds", account.GetSkinListNearEndTime().Where(account.IsTestSkin)) is not 0 and int ending)
+        {
+            KoPOPWINMgr.ShowPOPWin(new KoSkinOutTimeWinContext(ending));
+        }
     }
 
     public override void Refresh()
@@ -38,8 +30,15 @@ public sealed class KoSkinOutTimeWin : KoWINUIBehaviour
         if (CharacterDataManager.instance.GetSkinDataByID(Skin) is { } look)
         {
             Bust.Show(look.model);
+            UsersDataManager account = UsersDataManager.instance;
+            bool isOver = !account.IsTestSkin(Skin);
+            long left = account.skinDateDictionary.GetValueOrDefault(Skin) - UsersDataManager.now_dt;
+            Title.Text = Localization.Localize(isOver ? "LOOK_OVER" : "LOOK_ENDS");
             Words.Text = string.Format(
-                Localization.Localize("LOOK_OVER_WORDS"), Utile.GetNickName(look), Utile.GetCharacterName(look));
+                Localization.Localize(isOver ? "LOOK_OVER_WORDS" : "LOOK_ENDS_WORDS"),
+                Utile.GetNickName(look),
+                Utile.GetCharacterName(look),
+                TimeManager.GetShortTime2((int)left).Trim());
         }
     }
 
@@ -51,5 +50,30 @@ public sealed class KoSkinOutTimeWin : KoWINUIBehaviour
         {
             Ko_GameShop.Sell(offer);
         }
+    }
+
+    /// <summary>
+    /// The first to end of some looks that was not told of yet, or 0. The end of the last that was told of is kept, so it
+    /// says also in a later run which are still to tell of.
+    /// </summary>
+    /// <param name="news">What is told of them.</param>
+    /// <param name="looks">Those of which it can be told.</param>
+    private static int TakeNext(string news, IEnumerable<int> looks)
+    {
+        UsersDataManager account = UsersDataManager.instance;
+        string told = $"{news}_{account.playUserData.uid}";
+        string toldLook = $"{told}_Look";
+        (long, int) last = (Preferences.Current.Get(told, 0), Preferences.Current.Get(toldLook, int.MaxValue));
+        int next = looks.Where(id => EndOf(id).CompareTo(last) > 0).OrderBy(EndOf).FirstOrDefault();
+        if (next != 0)
+        {
+            Preferences.Current.Set(told, (int)account.skinDateDictionary[next]);
+            Preferences.Current.Set(toldLook, next);
+        }
+
+        return next;
+
+        // Two may end in the same second.
+        (long, int) EndOf(int id) => (account.skinDateDictionary[id], id);
     }
 }

@@ -1,7 +1,10 @@
 using Newtonsoft.Json.Linq;
 using Sideline;
 
-/// <summary>What was said in the lobby's chat since the user logged in. The back end keeps only the lines of a club.</summary>
+/// <summary>
+/// What was said in the lobby's chat since the user logged in. The back end keeps the lines of a club, and those that were
+/// written to the user alone while he was away.
+/// </summary>
 public static class ChatLog
 {
     /// <summary>The most lines that are kept of a conversation.</summary>
@@ -12,6 +15,10 @@ public static class ChatLog
 
     [OfAccount]
     private static readonly Dictionary<Conversation, List<ZanraGameChatData>> s_talks = [];
+
+    /// <summary>The number of the last line that the back end had kept for the user.</summary>
+    [OfAccount]
+    private static int s_lastMissed;
 
     /// <summary>Tells of every new line.</summary>
     public static event Action<Conversation, ZanraGameChatData>? Said;
@@ -77,32 +84,19 @@ public static class ChatLog
             return;
         }
 
-        int sender = message.Int("uid", 0);
-        if (Conversation.Of(message.Int("type", 0), sender) is not { } talk)
+        if (message.Int("type", 0) == Conversation.Missed)
         {
+            // They come once more when the connection is lost before the back end knows that they have arrived.
+            foreach (JToken missed in message.Items("lines").Where(missed => missed.Int("id") > s_lastMissed))
+            {
+                s_lastMissed = missed.Int("id");
+                Take(missed);
+            }
+
             return;
         }
 
-        if (message.Has("unheard"))
-        {
-            Add(talk, new ZanraGameChatData { msg = Localization.Localize("CHAT_UNHEARD") });
-            return;
-        }
-
-        if (talk.Friend != 0)
-        {
-            Unread.Add(sender);
-        }
-
-        HasClubNews |= talk == Conversation.Club;
-        ZanraGameChatData line = Read(message);
-        Add(talk, line);
-        if (message.Int("type") == Conversation.ByHorn)
-        {
-            Blow(line);
-        }
-
-        if (Account.friendList.Exists(friend => friend.uid == sender))
+        if (Take(message) is { } line && Account.friendList.Exists(friend => friend.uid == line.uid))
         {
             KoFriendBarrageEmitterMgr.instance?.Take(Describe(line));
         }
@@ -152,6 +146,37 @@ public static class ChatLog
             msg = message.Text("msg"),
         };
         Add(talk, line);
+        return line;
+    }
+
+    /// <summary>Adds a message to its conversation. Answers the line, if it is one that somebody has said.</summary>
+    private static ZanraGameChatData? Take(JToken message)
+    {
+        int sender = message.Int("uid", 0);
+        if (Conversation.Of(message.Int("type", 0), sender) is not { } talk)
+        {
+            return null;
+        }
+
+        if (message.Has("unheard"))
+        {
+            Add(talk, new ZanraGameChatData { msg = Localization.Localize("CHAT_UNHEARD") });
+            return null;
+        }
+
+        if (talk.Friend != 0)
+        {
+            Unread.Add(sender);
+        }
+
+        HasClubNews |= talk == Conversation.Club;
+        ZanraGameChatData line = Read(message);
+        Add(talk, line);
+        if (message.Int("type") == Conversation.ByHorn)
+        {
+            Blow(line);
+        }
+
         return line;
     }
 

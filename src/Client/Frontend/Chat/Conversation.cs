@@ -5,6 +5,9 @@ public readonly record struct Conversation(int Channel, int Friend = 0)
 {
     private const int WithFriend = 4;
 
+    /// <summary>Not a conversation of its own: what others wrote to the user alone while he was away.</summary>
+    internal const int Missed = 7;
+
     /// <summary>Not a conversation of its own: all that was said in the club while the user was away.</summary>
     internal const int SaidInClub = 9;
 

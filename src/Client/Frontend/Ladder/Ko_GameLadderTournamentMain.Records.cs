@@ -72,6 +72,7 @@ public sealed partial class Ko_GameLadderTournamentMain
     private static GameRankUser ReadGame(JToken game) => new()
     {
         win = game.Text("win"),
+        HasLeft = game.Int("left", 0) == 1,
         dTime = game.Long("dt"),
         score = game.Int("score"),
         rebound = game.Int("rebound"),
@@ -89,7 +90,9 @@ public sealed partial class Ko_GameLadderTournamentMain
     {
         DateTime day = TimeManager.GetConvertTime(game.dTime / 1000);
         string result = Localization.Localize(
-            game.win == "1" ? "fe_gameRegularSeason_WinState" : "fe_gameRegularSeason_LoseState");
+            game.win == "1" ? "fe_gameRegularSeason_WinState"
+            : game.HasLeft ? "LADDER_LEFT"
+            : "fe_gameRegularSeason_LoseState");
         return $"{day.Year}/{day.Month}/{day.Day}  {result}  {game.thisteamscore:d2}:{game.thatteamscore:d2}";
     }
 

@@ -1,3 +1,4 @@
+using System.Collections;
 using Newtonsoft.Json.Linq;
 using Sideline;
 using static UsersDataManager;
@@ -8,6 +9,8 @@ public sealed partial class Ko_GameLadderTournamentMain
     private const int PeopleOfMatch = 6;
     private const string SeriesBall = "assets/zanralobby/res2/images/gamerankstar/ball_";
     private const string Star = "assets/zanralobby/res/images/common/button/starIon_";
+
+    private static readonly Wait s_untilCountedAgain = Wait.RealSeconds(5);
 
     public DrawingView divisionIcon = null!;
     public DrawingView divisionNum = null!;
@@ -142,27 +145,34 @@ public sealed partial class Ko_GameLadderTournamentMain
         bool isOpen = Divisions.CheckLadderTournament() && Divisions.OpenRule();
         CommonFunc.SetGrey(singleStartGame.Object, !isOpen);
         CommonFunc.SetGrey(teamStartGame.Object, !isOpen);
-        ClosedTip.Text = isOpen ? "" : string.Format(
-            Localization.Localize(Divisions.OpenRule() ? "LADDER_NO_SEASON" : "LADDER_OPENS"),
-            DivisionDataManager.open_grade,
-            DivisionDataManager.open_players);
-        if (isOpen)
+        _count?.Stop();
+        _count = isOpen && Object.ActiveInScene ? Run(KeepCounting()) : null;
+        if (!isOpen)
         {
-            Ask(Http.GetSameProfessionData(Sid), TellOfFewPeople);
+            ClosedTip.Text = string.Format(
+                Localization.Localize(Divisions.OpenRule() ? "LADDER_NO_SEASON" : "LADDER_OPENS"),
+                DivisionDataManager.open_grade,
+                DivisionDataManager.open_players);
         }
 
         (winLabel.Text, loseLabel.Text) = ($"{Standing.totalWin}", $"{Standing.totalLose}");
         (totalLabel.Text, maxStayWinLabel.Text) = ($"{Standing.total}", $"{Standing.maxStayWin}");
     }
 
-    /// <summary>Nobody should wait for six people where there are fewer.</summary>
-    private void TellOfFewPeople(JToken detail)
+    private IEnumerator KeepCounting()
     {
-        if (detail.Int("online", PeopleOfMatch) is < PeopleOfMatch and int online)
+        while (true)
         {
-            ClosedTip.Text = string.Format(Localization.Localize("LADDER_FEW"), PeopleOfMatch, online);
+            Ask(Http.GetSameProfessionData(Sid), TellOfFewPeople);
+            yield return s_untilCountedAgain;
         }
     }
+
+    /// <summary>Nobody should wait for six people where there are fewer.</summary>
+    private void TellOfFewPeople(JToken detail)
+        => ClosedTip.Text = detail.Int("online", PeopleOfMatch) is < PeopleOfMatch and int online
+            ? string.Format(Localization.Localize("LADDER_FEW"), PeopleOfMatch, online)
+            : "";
 
     private void ShowStars(DivisionData? division)
     {

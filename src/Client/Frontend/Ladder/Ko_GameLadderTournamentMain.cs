@@ -23,6 +23,7 @@ public sealed partial class Ko_GameLadderTournamentMain : KoUIBehaviour
     public LuaTarget luatarget = null!;
 
     private Routine? _poll;
+    private Routine? _count;
 
     public override void Refresh()
     {

@@ -52,6 +52,7 @@ public sealed partial class Ko_GameResult
             GameMode.MULTI_2ON2 => queues.OnStart2v2,
             GameMode.MULTI_3ON3_AI4 => queues.OnStartSingle3v3,
             GameMode.MULTI_3ON3_AI0 when PublicGameData.IsCloneMode => queues.OnStartCloneMode,
+            GameMode.MULTI_3ON3_AI0 when PublicGameData.IsRegionMode => queues.OnStartRegionalLeague,
             GameMode.MULTI_3ON3_AI0 => PublicGameData.is3v3RankMode ? queues.OnStartRank : queues.OnStart3v3,
             _ => null,
         };

@@ -99,7 +99,8 @@ public sealed class CustomModeFriendSlot : Component
         else
         {
             int seat = isToCustomRoom ? Ko_GameCustomMode.instance?.currentPos ?? 0 : 0;
-            HttpModule.instance.MatchInviteFriend(uid, team, InvitationMode, seat, 0);
+            int region = !isToCustomRoom && PublicGameData.IsRegionTeamMatch ? 1 : 0;
+            HttpModule.instance.MatchInviteFriend(uid, team, InvitationMode, seat, region);
         }
     }
 

@@ -75,6 +75,19 @@ public sealed partial class Ko_GameShop : KoUIBehaviour
         KoPOPWINMgr.ShowRecoverPOPWin();
     }
 
+    /// <summary>The exchange of pieces has rules of its own.</summary>
+    public override void OpenHelp()
+    {
+        if (tabIndex == (int)ShopTab.Frag)
+        {
+            new Ko_GamePieceShopContext().OpenHelp();
+        }
+        else
+        {
+            base.OpenHelp();
+        }
+    }
+
     public override void PlayOpenAni()
     {
         base.PlayOpenAni();

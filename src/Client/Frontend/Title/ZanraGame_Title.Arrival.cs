@@ -69,6 +69,12 @@ public sealed partial class ZanraGame_Title
     /// <summary>Ends what belongs to the title.</summary>
     public void ClearUIContext()
     {
+        if (_closedThere is not null)
+        {
+            CommonData.FunTag.Clear();
+            CommonData.FunTag.AddRange(_closedThere);
+        }
+
         UIContextMgr.Clear();
         LoadingUI.Instance?.DestroySelf();
         PoolManager?.Clear();

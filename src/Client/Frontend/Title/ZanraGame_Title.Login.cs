@@ -11,6 +11,9 @@ public sealed partial class ZanraGame_Title
 
     private readonly double _madeAt = Time.Real;
 
+    /// <summary>What the chosen server keeps closed; none if it has not said.</summary>
+    private List<int>? _closedThere;
+
     /// <summary>What stands in the password's field for a player of the platform. It is never sent.</summary>
     private static string PlaceholderPassword
         => PatchMgr.Inst.GetBuildConfig("sdk_placeholder_password") is { Length: > 0 } given ? given : "000";
@@ -75,6 +78,14 @@ public sealed partial class ZanraGame_Title
         Log.Info("OnSuccessFuncPort: " + text);
         foreach (JToken ports in Reply.Details(text))
         {
+            // The launcher has asked only the server that lists the others.
+            if (ports.Int("min_ver", 0) > PatchMgr.Inst.EngineVersion && !CClientVersion.IsDevelopment)
+            {
+                OnFailLogin(Localization.Localize("TITLE_NEWER_SERVER"));
+                return;
+            }
+
+            _closedThere = ports.Has("funcList") ? ServerList.ReadTags(ports.Field("funcList")) : null;
             PublicGameData.auto_func_port = ports.Int("func_port", PublicGameData.auto_func_port);
             PublicGameData.auto_match_port = ports.Int("match_port", PublicGameData.auto_match_port);
             PublicGameData.auto_chat_port = ports.Int("chat_port", PublicGameData.auto_chat_port);

@@ -36,6 +36,9 @@ public sealed class SchemeMgr : Component
         ? guid
         : "";
 
+    /// <summary>The link by which a game begins by watching a room's match.</summary>
+    public static string WatchLink(string guid) => $"game://match/watch_game?guid={guid}";
+
     public void OpenUrl(string url)
     {
         Log.Info("[OpenUrl] url: " + url);

@@ -237,6 +237,7 @@ public partial class UIInMatchOptions : Component, IBackButtonEventHandler
         {
             InputManager.Instance.AddBackButtonEventHandler(this);
             SetCameraModeText((int)(cameraDirectSwith?.currentSequence ?? default));
+            ShowWatchLine();
             courseText.Key = Sideline.Engine.Current.RunsUnseen ? "OPTIONS_GOES_ON" : "OPTIONS_WAITS";
         }
     }

@@ -78,8 +78,9 @@ public static partial class LuaUtil
         const int Ranked = 0;
         const int Ordinary = 2;
         PublicMatchData.InviteStranger = true;
-        PublicMatchData.PartyQueue
-            = isRanked ? PublicMatchData.MatchGameMode.Multi_Team_Rank : PublicMatchData.MatchGameMode.Multi_Team;
+        PublicMatchData.PartyQueue = isRanked ? PublicMatchData.MatchGameMode.Multi_Team_Rank
+            : region == 1 ? PublicMatchData.MatchGameMode.RegionalLeague
+            : PublicMatchData.MatchGameMode.Multi_Team;
         if (region is not null)
         {
             Quorra.Util.CallMethod("GameData", "SetRegionLeague", true);

@@ -51,6 +51,20 @@ public sealed class ScoreboardTests
     }
 
     [Fact]
+    public void The_users_side_is_marked_even_if_an_opponent_is_called_as_he_is()
+    {
+        using HeadlessMatch match = new();
+        match.Begin(match.User);
+        List<ZanraLobby2Game.CharacterInfo> players = ZanraLobby2Game.Instance.characters;
+        players.Reverse();
+        players.ForEach(player => player.nickName = UsersDataManager.instance.playUserData.userName);
+        UIScoreboard board = match.Manager.ui.commons.scoreBoard!;
+        board.teamList.Clear();
+        board.LoadPrefab();
+        Assert.Equal([true, false], board.teamList.Select(each => each.teamScore!.myTeam.Object.Parent!.Active));
+    }
+
+    [Fact]
     public void Who_missed_a_basket_reads_it_as_soon_as_he_is_back()
     {
         using HeadlessMatch match = new();

@@ -8,6 +8,8 @@ public sealed class SpecialButtonTests : IDisposable
     private const int Ridge = 5;
     private const int Thistle = 18;
     private const int Slant = 21;
+    private const int Sparrow = 54;
+    private const int Boulder = 55;
 
     private HeadlessMatch _match = null!;
 
@@ -112,6 +114,24 @@ public sealed class SpecialButtonTests : IDisposable
         _match.GiveBall(_match.Opponent);
         _match.Play(0.1);
         Assert.False(mark.Active);
+    }
+
+    [Fact]
+    public void Beside_his_partner_the_mark_shows_the_way_on_which_he_can_lift_her()
+    {
+        _match = new HeadlessMatch(mode: QuickStart.GameMode._2v2, players: [Boulder, Sparrow, 2, 23, 30, 35]);
+        _match.Begin(_match.User);
+        _match.Bench(_match.Opponent, -7, 3);
+        _match.Bench(_match.Mate, 0, 7);
+        SceneObject mark = _match.User.skillIndicator!.Object;
+        Gauge.Maximize();
+        _match.Play(0.1);
+        Assert.False(mark.Active);
+
+        _match.Mate.skill.vimor!.Maximize();
+        _match.GiveBall(_match.Mate);
+        _match.Play(0.1);
+        Assert.True(mark.Active);
     }
 
     [Fact]

@@ -86,6 +86,18 @@ public sealed class CameraMovementTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_plays_on_after_a_move_that_was_followed_has_the_usual_view_again()
+    {
+        Send("move");
+        _match.Play(1);
+        Assert.False(Movement.IsDefault);
+
+        _match.Tilt(1, 0);
+        _match.Play(0.3);
+        Assert.True(Movement.IsDefault && !Movement.hasFocus);
+    }
+
+    [Fact]
     public void Slow_motion_closes_in_on_the_owner_and_leaves_its_durations_behind()
     {
         _match.GiveBall(_match.Opponent);

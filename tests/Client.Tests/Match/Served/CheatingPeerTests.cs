@@ -1211,14 +1211,21 @@ public sealed class CheatingPeerTests
     public void TwoOfATeamWhoSayAnythingWinNothingByIt(ulong seed)
     {
         using Duel duel = new(0, GameMode.MULTI_2ON2);
-        Impostor mate = duel.Heard[1];
         Chance chance = new(seed);
         Vector3 ball = Ball.Current.position;
+        List<string> story = [];
+        BallState? last = null;
         duel.Arena.Stepped += () =>
         {
+            if (Ball.Current.state != last)
+            {
+                last = Ball.Current.state;
+                story.Add($"{GameTime.local:0.00} {last.behaviour} of {last.charID} by {last.charBehaviour} at {Ball.Current.position:0.0}");
+            }
+
             Assert.True(
                 Vector3.Distance(ball, Ball.Current.position) < 6 || !GameManager.Current.isDuringGame,
-                $"{Ball.Current.state.behaviour} from {ball} to {Ball.Current.position}");
+                $"The ball leaps from {ball}:\n{string.Join('\n', story.TakeLast(20))}");
             ball = Ball.Current.position;
         };
         for (int i = 0; i < 1200; i++)
@@ -1234,6 +1241,7 @@ public sealed class CheatingPeerTests
                 record.ballanimation = "pass_G3";
                 record.ballPos = teller.position + Vector3.UnitY;
                 duel.Say(player, record);
+                story.Add($"{GameTime.local:0.00}   {player} says {record.behaviour} {record.actionmode}");
             }
 
             duel.Arena.Play(0.1);

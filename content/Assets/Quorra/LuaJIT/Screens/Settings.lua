@@ -8,7 +8,9 @@ local Settings = Behaviour()
 
 -- Each has a line of its name.
 local matchOptions = { "SET_PLAY_HELPER", "BLOCK_CHAT_EMO" }
-local viewOptions = { "SET_OPPONENT_GRAY", "SHOW_MARKS", "SHOW_BURST_SKILL_AREA", "OPEN_FRIEND_BARRAGE", "SimpleScene" }
+local viewOptions = {
+  "SET_OPPONENT_GRAY", "SHOW_MARKS", "SHOW_BURST_SKILL_AREA", "SHOW_ALL_EFFECTS", "OPEN_FRIEND_BARRAGE", "SimpleScene",
+}
 
 local function join(control, property, option, apply)
   control[property] = Options[option]

@@ -11,8 +11,6 @@ public sealed class TimerManager : Manager
     private readonly List<TimerInfo> objects = [];
     private double _next;
 
-    private static double Lived => Time.Real + Engine.Current.Clock.Missed;
-
     /// <summary>Adds somebody, once.</summary>
     public void AddTimerEvent(TimerInfo info)
     {
@@ -23,12 +21,12 @@ public sealed class TimerManager : Manager
     }
 
     /// <inheritdoc/>
-    protected override void OnStart() => _next = Lived;
+    protected override void OnStart() => _next = Time.Lived;
 
     /// <inheritdoc/>
     protected override void OnFrame()
     {
-        while (_next <= Lived)
+        while (_next <= Time.Lived)
         {
             // First, so that a tick that fails does so once a second and not in every frame.
             _next++;

@@ -22,10 +22,16 @@ public static partial class PublicGameData
 
     /// <summary>The party gathers for a match of clones.</summary>
     public static bool IsCloneTeamMatch;
+
+    /// <summary>The party gathers for the regional league.</summary>
+    public static bool IsRegionTeamMatch;
     public static bool IsCustomMode;
 
     /// <summary>Each side of the coming match is three times the same player.</summary>
     public static bool IsCloneMode;
+
+    /// <summary>The coming match belongs to the regional league.</summary>
+    public static bool IsRegionMode;
     public static bool isTeamMaster;
 
     /// <summary>The character chosen for a ranked match.</summary>

@@ -31,6 +31,9 @@ public sealed class GameRankUser
     public int maxStayWin;
     public string win = "";
 
+    /// <summary>He left the last match, which is lost whatever its score.</summary>
+    public bool HasLeft;
+
     /// <summary>When the last match was played, in milliseconds of the server's clock.</summary>
     public long dTime;
     public int rebound;

@@ -10,6 +10,9 @@ public sealed class UIInputField : InputField
     /// <summary>Regular expressions, each of which is held against one typed character.</summary>
     public List<string> patterns = [];
 
+    /// <summary>It takes emoji, too: an account's name or password may have some.</summary>
+    public bool TakesAll { get; set; }
+
     /// <summary>The character to insert for one that was typed; 0 for none.</summary>
     public char MyOnValidateInput(string text, int charIndex, char addedChar)
         => BEmoji(addedChar.ToString()) ? '\0' : addedChar;
@@ -25,7 +28,11 @@ public sealed class UIInputField : InputField
     protected override void OnCreated()
     {
         base.OnCreated();
-        patterns.AddRange([Surrogates, Dingbats]);
+        if (!TakesAll)
+        {
+            patterns.AddRange([Surrogates, Dingbats]);
+        }
+
         Validator = MyOnValidateInput;
     }
 }

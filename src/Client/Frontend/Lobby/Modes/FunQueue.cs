@@ -12,8 +12,8 @@ public sealed class FunQueue : Component
     /// <summary>Covers a position that the user has nobody for.</summary>
     public SceneObject? Lock;
 
-    /// <summary>Whether one of the user's characters plays a position, which counts from 0.</summary>
-    public static bool HasPlayer(int position) => UsersDataManager.instance.playerList.Exists(
+    /// <summary>Whether somebody whom the user can play now plays a position, which counts from 0.</summary>
+    public static bool HasPlayer(int position) => UsersDataManager.instance.HeldCharacters.Exists(
         each => CharacterDataManager.instance.GetCharacterPositionByID(each.characterID) == $"{(SelectPro)position}");
 
     public void Show() => Lock?.Active = !HasPlayer(Type - (int)Mode.Strongest_Position);

@@ -68,6 +68,16 @@ public sealed partial class Ko_GameRookieMode : KoUIBehaviour
     /// <summary>Queues for three a side with team-mates whom the computer plays.</summary>
     public void OnMatchSingle3V3() => Queue(FunTag.Battle_3v3Single, MatchManager.instance.OnStartSingle3v3, "2008005");
 
+    /// <summary>Queues for three a side between people alone.</summary>
+    public void OnMatchRegionalLeague()
+    {
+        if (LobbyGuard.IsOpen(FunTag.Function_Game_Region))
+        {
+            SinglePlay.ForAnyPosition();
+            MatchManager.instance.OnStartRegionalLeague();
+        }
+    }
+
     /// <summary>Opens a room for a party of two.</summary>
     public void OnMatch2VS2Mode()
     {
@@ -79,23 +89,11 @@ public sealed partial class Ko_GameRookieMode : KoUIBehaviour
     }
 
     /// <summary>Opens a room for a party of three.</summary>
-    public void OnEnterTeamMatch()
-    {
-        if (!LobbyGuard.IsOpen(FunTag.Battle_3v3))
-        {
-            return;
-        }
+    public void OnEnterTeamMatch() => OpenPartyOfThree(FunTag.Battle_3v3, PublicMatchData.MatchGameMode.Multi_Team);
 
-        if (!UsersDataManager.instance.CanPlayPvp3v3Game())
-        {
-            KoPOPWindowUI.instance.ShowOk(
-                string.Format(Localization.Localize("CreditTip"), Localization.Localize("CreditTip2")));
-        }
-        else if (LobbyGuard.IsIdle())
-        {
-            OpenParty(PublicMatchData.MatchGameMode.Multi_Team);
-        }
-    }
+    /// <summary>Opens a room for a party that plays in the regional league.</summary>
+    public void OnEnterRegionalLeague()
+        => OpenPartyOfThree(FunTag.Function_Game_Region, PublicMatchData.MatchGameMode.RegionalLeague);
 
     public void OnEnterCustomMode()
     {
@@ -133,6 +131,24 @@ public sealed partial class Ko_GameRookieMode : KoUIBehaviour
             SinglePlay.ForAnyPosition();
             start();
             SceneData.LayoutOperation = report;
+        }
+    }
+
+    private static void OpenPartyOfThree(FunTag feature, PublicMatchData.MatchGameMode queue)
+    {
+        if (!LobbyGuard.IsOpen(feature))
+        {
+            return;
+        }
+
+        if (!UsersDataManager.instance.CanPlayPvp3v3Game())
+        {
+            KoPOPWindowUI.instance.ShowOk(
+                string.Format(Localization.Localize("CreditTip"), Localization.Localize("CreditTip2")));
+        }
+        else if (LobbyGuard.IsIdle())
+        {
+            OpenParty(queue);
         }
     }
 

@@ -105,7 +105,7 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
 
     public override void UIUpdate()
     {
-        int seconds = (int)Math.Ceiling(Math.Max(_endsAt - Time.Real, 0));
+        int seconds = (int)Math.Ceiling(Math.Max(_endsAt - Time.Lived, 0));
         if (seconds != _secondsShown)
         {
             if (seconds < _secondsShown && CountDown.ElementAtOrDefault(seconds) is { } sign)
@@ -230,7 +230,7 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
         _position = detail.Int("pos", 0) is > 0 and int number ? (SelectPro)(number - 1) : null;
 
         // The back end counts in whole seconds: taking over each of its figures would make the clock stutter.
-        double endsAt = Time.Real + detail.Int("seconds");
+        double endsAt = Time.Lived + detail.Int("seconds");
         _endsAt = isFirst || Math.Abs(endsAt - _endsAt) > 1 ? endsAt : _endsAt;
         if (isFirst)
         {

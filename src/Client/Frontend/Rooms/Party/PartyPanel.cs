@@ -83,11 +83,11 @@ public sealed class PartyPanel : Component
 
     public void StartMatch()
     {
-        bool isForClones = PartyQueue == MatchGameMode.CloneMode;
-        if (PublicGameData.teamId == 0 && isForClones)
+        bool isSpecial = PartyQueue is MatchGameMode.CloneMode or MatchGameMode.RegionalLeague;
+        if (PublicGameData.teamId == 0 && isSpecial)
         {
-            // Only an invitation tells the back end that a party is for clones. Who has sent none queues by himself.
-            MatchManager.instance.OnStartCloneMode();
+            // Only an invitation tells the back end what such a party is for. Who has sent none queues by himself.
+            MatchManager.instance.StartMatch((uint)PartyQueue);
             return;
         }
 
@@ -96,7 +96,7 @@ public sealed class PartyPanel : Component
             HttpModule.instance.CreateMatchTeam();
         }
 
-        MatchManager.instance.StartMatch((uint)(isForClones ? MatchGameMode.Multi_Team : PartyQueue));
+        MatchManager.instance.StartMatch((uint)(isSpecial ? MatchGameMode.Multi_Team : PartyQueue));
     }
 
     /// <summary>Shows those who can be invited.</summary>

@@ -96,19 +96,24 @@ public sealed class StoryResult : KoUIBehaviour
 
     private void ShowEarnings(KoGameResultDataLoader result, Stage stage, Row own)
     {
+        // A lost match has no stars, not even those of earlier ones: what was done in it is ticked off.
+        bool isCleared = result.homeScore >= result.awayScore;
+        List<int> done = isCleared
+            ? result.starIndexList
+            : [.. stage.star_condition.Index()
+                .Where(task => Reached((Quest)task.Item.type, own, result.homeScore) >= task.Item.value)
+                .Select(task => task.Index)];
         foreach ((int index, Icon star) in Stars.Index())
         {
-            star.Object.Active = index < result.starIndexList.Count;
+            star.Object.Active = isCleared && index < done.Count;
         }
 
-        int done = result.homeScore >= result.awayScore ? 0 : stage.star_condition.Index().Count(
-            task => !result.starIndexList.Contains(task.Index)
-                && Reached((Quest)task.Item.type, own, result.homeScore) >= task.Item.value);
-        Unpaid.Text = done == 0 ? "" : Say("STORY_UNPAID", done, stage.star_condition.Count);
-        StarRow.Active = done == 0;
+        bool isUnpaid = !isCleared && done.Count > 0;
+        Unpaid.Text = isUnpaid ? Say("STORY_UNPAID", done.Count, stage.star_condition.Count) : "";
+        StarRow.Active = !isUnpaid;
         int level = UsersDataManager.instance.playUserData.level;
         ShowTasks(
-            Tasks, stage, result.starIndexList, task => Reached((Quest)task.type, own, result.homeScore));
+            Tasks, stage, done, task => Reached((Quest)task.type, own, result.homeScore), isCleared ? "[:star]" : "[:check]");
         Experience.Text =
             Say(level > result.UserLevelBefore ? "STORY_NEW_LEVEL" : "STORY_EXP", result.userAddExp, level);
         Mentors.Text = MentorDataManager.NewsOf(result.UserLevelBefore, level);

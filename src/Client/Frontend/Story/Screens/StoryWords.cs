@@ -25,14 +25,15 @@ internal static class StoryWords
     }
 
     /// <summary>
-    /// Writes a stage's tasks into the labels below an object, with a star at those that are done, and how near the
-    /// others came if anything knows it.
+    /// Writes a stage's tasks into the labels below an object, with a star or another mark at those that are done, and how
+    /// near the others came if anything knows it.
     /// </summary>
     public static void ShowTasks(
         SceneObject lines,
         Story.Story_Stage stage,
         List<int> done,
-        Func<Story.Story_Star_Condition, int?>? reached = null)
+        Func<Story.Story_Star_Condition, int?>? reached = null,
+        string mark = "[:star]")
     {
         foreach ((int index, Label line) in lines.GetAllInChildren<Label>().Index())
         {
@@ -41,7 +42,7 @@ internal static class StoryWords
             {
                 bool isDone = done.Contains(index);
                 string count = !isDone && reached?.Invoke(task) is { } value ? $" ({value}/{task.value})" : "";
-                line.Text = $"{Star(isDone)} {Utile.StarCondition(task.type, task.value)}{count}";
+                line.Text = $"{(isDone ? mark : Star(isEarned: false))} {Utile.StarCondition(task.type, task.value)}{count}";
             }
         }
     }

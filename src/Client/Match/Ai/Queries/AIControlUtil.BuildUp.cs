@@ -19,6 +19,10 @@ public static partial class AIControlUtil
     private const float RoomToCatch = 2.5f;
     private const float RoomToReturn = 3;
 
+    /// <summary>So near to the ring, and with so much room in metres, somebody can jump for a lob.</summary>
+    private const float AtRing = 2.5f;
+    private const float RoomToJump = 0.8f;
+
     /// <summary>
     /// For so many seconds of the shot clock a side looks for its opening. Each attack has its own measure, which all
     /// players of a side must agree on.
@@ -56,6 +60,30 @@ public static partial class AIControlUtil
     /// <summary>Nobody gives the ball straight back, unless that player has room by now.</summary>
     public static bool MayPassTo(Character mate)
         => !Ball.Current.HasJustPassed(mate) || GetMinEnemyDistnace(mate) > RoomToReturn;
+
+    /// <summary>A big team-mate waits at the ring with nobody at him: he could throw a lob down.</summary>
+    public static bool HasMateForLob(Character passer)
+    {
+        foreach (Character mate in Character.GetAllByTeam(passer.team))
+        {
+            if (mate != passer && mate.gamePosition is Character.GamePosition.C or Character.GamePosition.PF
+                && GetRimCharacterDistance(mate) < AtRing && GetMinEnemyDistnace(mate) > RoomToJump && IsInputPossible(mate))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    /// <summary>Where a lob is caught best: right before the ring.</summary>
+    public static Vector3 UnderLob => Rim - new Vector3(0, 0, 0.9f);
+
+    /// <summary>A team-mate's lob is in the air, and the player is one of those who can throw it down.</summary>
+    public static bool IsLobbedTo(Character character)
+        => Ball.Current.state is { behaviour: BallBehaviour.ID.SHOOT } lob && LobTimes.Of(lob) is { } times
+            && GameTime.local < times.Rim && character.IsAttackTeam() && lob.charID != character.charID
+            && character.gamePosition is Character.GamePosition.C or Character.GamePosition.PF;
 
     /// <summary>
     /// The team-mate to pass to meanwhile: in every second attack a person before all others, whom a pass needs only to

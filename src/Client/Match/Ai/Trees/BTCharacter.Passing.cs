@@ -12,6 +12,12 @@ public sealed partial class BTCharacter
     /// <summary>So many seconds lie between two passes at least.</summary>
     private readonly float minPassDuration = 0.5f;
 
+    /// <summary>For so long the special-move button is held.</summary>
+    private const float VimorPressSeconds = 0.3f;
+
+    private bool _pressesVimor;
+    private float _vimorPressedAt;
+    private float _gaugeBeforePress;
     private float lastPassTime;
     private float passReqStartTime;
     private float passReqDuration = PassRequestSeconds;
@@ -104,6 +110,20 @@ public sealed partial class BTCharacter
         return Try(ID.JumpShotFakePass) ? Begin(out isPass) : Status.Failure;
     }
 
+    /// <summary>Lobs the ball to the ring, for a team-mate's dunk.</summary>
+    public Status Lob()
+        => isPass ? Watch(ref isPass, action is ID.AlleyoopPass or ID.Stuck)
+            : mayPassAgain && Try(ID.AlleyoopPass) ? BeginPass()
+            : Status.Failure;
+
+    /// <summary>Presses the pass button in the middle of a shot, which can turn it into a pass.</summary>
+    public Status PassOutOfShot()
+    {
+        input.OnCrossInput();
+        input.OnCrossInputChanged(true);
+        return Status.Success;
+    }
+
     /// <summary>
     /// Passes when the player has to: a person calls, he has held the ball too long, ran into somebody or has used up
     /// his dribble. True while he passes.
@@ -176,6 +196,62 @@ public sealed partial class BTCharacter
         input.vimor = true;
         isVimor = input.vimor = Try(move);
         return isVimor ? Status.Running : Status.Failure;
+    }
+
+    /// <summary>
+    /// Presses the special-move button when that would start a move that suits the moment, for whom the table names none.
+    /// </summary>
+    public Status PressVimor()
+    {
+        if (m_character.skill.vimor is not { } gauge
+            || BehavTreeConfig.instance.GetVimorByModelIndex(m_character.characterid) != ID.None)
+        {
+            return Status.Failure;
+        }
+
+        if (!_pressesVimor)
+        {
+            if (!gauge.ready || vimorCount >= maxVimorCount || game.behaviour == GameBehaviour.ID.AttackReady
+                || !SuitsMoment(gauge.current.charBehavID))
+            {
+                return Status.Failure;
+            }
+
+            (_vimorPressedAt, _gaugeBeforePress) = (now, gauge.gauge);
+            input.vimor = true;
+            input.OnVimorInputChanged(true);
+            if (!holdsBall && action != gauge.current.charBehavID)
+            {
+                Try(gauge.current.charBehavID);
+            }
+
+            return Begin(out _pressesVimor);
+        }
+
+        if (input.vimor && now - _vimorPressedAt >= VimorPressSeconds)
+        {
+            input.vimor = false;
+            input.OnVimorInputChanged(false);
+            vimorCount += gauge.gauge < _gaugeBeforePress ? 1 : 0;
+        }
+
+        _pressesVimor = input.vimor || gauge.member.Contains(action);
+        return _pressesVimor ? Status.Running : Status.Success;
+    }
+
+    /// <summary>Many special moves can start long before they are of any use.</summary>
+    private bool SuitsMoment(ID move)
+    {
+        float room = AIControlUtil.GetMinEnemyDistnace(m_character);
+        return move switch
+        {
+            ID.VimorClairvoyanceShot => room > 2,
+            ID.VimorPass or ID.KillerPass => m_character.HasMates() && room < 3,
+            ID.BlockAndCatch or ID.VimorVolleyballBlocking or ID.VimorExBlockAndCatch or ID.VimorPowerBlock => Blockable(),
+            ID.VimorDashSteal or ID.VimorInterceptCatch => ball.owner?.state.behaviour == ID.Dribble,
+            ID.VimorPowerCharge or ID.VimorBackRollTurn or ID.TurnAroundIn => room < 2,
+            _ => true,
+        };
     }
 
     /// <summary>Shoots when the player has held the ball too long. True while he shoots.</summary>

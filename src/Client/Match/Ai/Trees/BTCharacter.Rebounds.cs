@@ -74,6 +74,31 @@ public sealed partial class BTCharacter
         return StartsVimor() ? Begin(out isRebound) : CheckReboundEnable() ? BeginRebound() : Status.Failure;
     }
 
+    /// <summary>
+    /// Jumps for a miss and presses again at once, as a person does who wants to put it straight back.
+    /// </summary>
+    public Status PutBack()
+    {
+        if (!isRebound)
+        {
+            return Rebound();
+        }
+
+        if (action == ID.Rebound)
+        {
+            input.OnCircleInputChaged(true);
+        }
+
+        return Watch(ref isRebound, action is ID.Rebound or ID.TabDunk or ID.TipIn or ID.Stuck);
+    }
+
+    /// <summary>Takes a team-mate's lob out of the air, as soon as the dunk would meet it.</summary>
+    public Status AlleyoopDunk()
+        => isDunk ? Watch(ref isDunk, action is ID.AlleyoopDunk or ID.Stuck)
+            : m_character.skill.GetZanraBehaviour<AlleyoopDunk>()?.CanAlleyoopDunkAI() == true && Try(ID.AlleyoopDunk)
+                ? Begin(out isDunk)
+            : Status.Failure;
+
     /// <summary>Rebounds a falling miss, and dunks it if his team may.</summary>
     public Status ReboundCombo()
     {

@@ -7,6 +7,9 @@ public sealed partial class UIObserverPopupSkill : UIObserverPopup
 {
     public const string UI_TOOL_TIP_PATH = "Assets/ZanraLobby/Res2/Prefabs/UiToolTip.prefab";
 
+    /// <summary>Says how to read about a skill, or that nobody has one.</summary>
+    public Label? hint;
+
     private readonly Dictionary<Character, UIObserverPopupSkillElement> popupSkillElementDictionary = [];
 
     public UiToolTip? toolTip { get; private set; }
@@ -24,5 +27,7 @@ public sealed partial class UIObserverPopupSkill : UIObserverPopup
     {
         base.OnEnabled();
         CloseToolTip();
+        bool hasSkills = Object.GetInChildren<UIObserverPopupSkillSlot>(inactiveToo: true) is not null;
+        hint?.Text = Localization.Localize(hasSkills ? "PANEL_SKILLS_HINT" : "PANEL_SKILLS_NONE");
     }
 }

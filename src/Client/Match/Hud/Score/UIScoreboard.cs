@@ -88,13 +88,9 @@ public partial class UIScoreboard : Component
             }
         }
 
-        string? viewer = Match?.m_bMyObserverMode == true
-            ? CharacterManager.Current.m_StrMainObserverName
-            : UsersDataManager.instance.playUserData.userName;
-        ZanraLobby2Game.CharacterInfo? row = ZanraLobby2Game.Instance.characters.Find(each => each.nickName == viewer);
         foreach (Team team in teamList)
         {
-            team.teamScore!.Initialize((uint)team.index, team.index == row?.team);
+            team.teamScore!.Initialize((uint)team.index, team.index == Viewer.HomeTeam);
         }
     }
 

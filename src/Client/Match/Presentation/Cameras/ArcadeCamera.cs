@@ -109,10 +109,11 @@ public partial class ArcadeCamera : Component
     {
         if (characterState.behaviour is CharacterBehaviour.ID.None or CharacterBehaviour.ID.Keep
                 or CharacterBehaviour.ID.CharacterMove or CharacterBehaviour.ID.Dribble
-            && ArcadeTargetInfo.cameraMovement is { IsDefault: false } movement
+            && ArcadeTargetInfo.cameraMovement is { hasFocus: true } movement
             && GameManager.Current.state.behaviour != GameBehaviour.ID.GoalIn)
         {
-            movement.hasFocus = false;
+            // The pivot has sunk and turned, and nothing else would right it before the next attack.
+            movement.Reset();
         }
     }
 

@@ -29,6 +29,9 @@ public sealed partial class DialogueDisplay
     /// <summary>How many coins there are.</summary>
     public Label popupText = null!;
 
+    /// <summary>How much experience there is.</summary>
+    public Label? experienceText;
+
     /// <summary>Sparkles around what is given.</summary>
     public SceneObject particleGroup = null!;
 
@@ -102,6 +105,7 @@ public sealed partial class DialogueDisplay
         rewardExp.Active = reward.RewardType == REWARDTYPE.USEREXP;
         rewardItem.Active = reward.RewardType == REWARDTYPE.ITEM;
         popupText.Text = $"{reward.RewardValue}";
+        experienceText?.Text = $"{reward.RewardValue} {Localization.Localize("SHOPINFO26")}";
         if (rewardCharacter.Active && CharacterDataManager.instance.GetCharacterDataByID(reward.RewardKey) is { } character)
         {
             Introduce(character);
@@ -112,10 +116,14 @@ public sealed partial class DialogueDisplay
     private void Introduce(CharacterData character)
     {
         int id = character.characterID;
-        AssetBundleLoader.LoadSprite(Utile.PortraitOf(id), img_characterIcon);
-        AssetBundleLoader.LoadSprite(
-            string.Format(PositionPath, character.position.ToLowerInvariant()), img_characterposition);
+        string position = string.Format(PositionPath, character.position.ToLowerInvariant());
         txt_characterName.Text = Localization.Localize(string.Format(POST_CHARACTER_NAME, id));
+
+        // Who says it himself stands beside the card already.
+        bool isSpeaking = nodeTitle.Text == txt_characterName.Text;
+        AssetBundleLoader.LoadSprite(isSpeaking ? position : Utile.PortraitOf(id), img_characterIcon);
+        AssetBundleLoader.LoadSprite(position, img_characterposition);
+        img_characterposition.Object.Active = !isSpeaking;
         if (VimorTable.Find_characterID(id) is { charBehavID: int move })
         {
             AssetBundleLoader.LoadSprite(string.Format(PATH_SKILL_IMAGE, move), img_vimorSkill);

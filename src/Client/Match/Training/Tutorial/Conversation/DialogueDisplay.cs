@@ -157,12 +157,12 @@ public sealed partial class DialogueDisplay : Component
         Light(nodeImages[0], !isRight);
         Light(nodeImages[1], isRight);
         titleBackground.Transform.LocalScale = isRight ? -Vector3.One : Vector3.One;
+        nodeTitle.Text = nodeTitle2.Text = line.nodeTitle ?? "";
         Point(line.nodeElement);
         ShowPopup(line);
         Move(tutorialManager.uiController.progressBar, line.nodeProgress);
         Move(tutorialManager.uiController.locator, line.nodeLocation);
 
-        nodeTitle.Text = nodeTitle2.Text = line.nodeTitle ?? "";
         nodeTitle.Tint = line.nodeTitleColor is { } titleColor ? GetColorByString(titleColor) : null;
         speaker1.Active = hasPosition && !isRight;
         speaker2.Active = hasPosition && isRight;

@@ -16,6 +16,7 @@ public sealed class PointingHand : Component
     private static readonly float[] s_turns = [0, 45, -45, 90, -90, 135, -135, 180];
     private static readonly float[] s_sizes = [1, 0.7f, 0.3f];
 
+    private readonly List<Label> _words = [];
     private Place _place = null!;
     private Place? _pointedAt;
 
@@ -41,22 +42,40 @@ public sealed class PointingHand : Component
     private static bool IsAskedFor(SceneObject control)
         => GameManager.Current.state.behaviour == GameBehaviour.ID.MatchWaiting || control.Offers("INGAME_BUTTON_SHOOT");
 
-    /// <summary>Whether another control lies, in part, between two corners of the screen.</summary>
-    private static bool Covers(Place control, Vector2 min, Vector2 max)
+    /// <summary>
+    /// Whether another control, or a figure that stands beside this one, lies in part between two corners of the screen.
+    /// </summary>
+    private bool Covers(Place control, Vector2 min, Vector2 max)
     {
+        (min, max) = (new(min.X, -max.Y), new(max.X, -min.Y));
+        _words.Clear();
+        control.Object.GetAllInChildren(_words);
+        (Vector2 left, Vector2 right) = control.Corners();
+        foreach (Label words in _words)
+        {
+            Place figure = words.Get<Place>()!;
+            if (words.Text.Length > 0 && !Meets(figure, left, right) && Meets(figure, min, max))
+            {
+                return true;
+            }
+        }
+
         foreach (UIControl.ControlData each in UIControl.instance!.controls)
         {
-            if (each.controlObject.OrNull() is { ActiveInScene: true } other && other != control.Object)
+            if (each.controlObject.OrNull() is { ActiveInScene: true } other && other != control.Object
+                && Meets(other.Get<Place>()!, min, max))
             {
-                (Vector2 low, Vector2 high) = other.Get<Place>()!.Corners();
-                if (min.X < high.X && low.X < max.X && -max.Y < high.Y && low.Y < -min.Y)
-                {
-                    return true;
-                }
+                return true;
             }
         }
 
         return false;
+    }
+
+    private static bool Meets(Place place, Vector2 min, Vector2 max)
+    {
+        (Vector2 low, Vector2 high) = place.Corners();
+        return min.X < high.X && low.X < max.X && min.Y < high.Y && low.Y < max.Y;
     }
 
     /// <summary>The control on which it hangs, or on a part of it; none for anything else.</summary>

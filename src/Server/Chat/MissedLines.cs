@@ -1,0 +1,39 @@
+using System.Text.Json.Nodes;
+
+namespace BackEnd;
+
+/// <summary>What was written to accounts alone while they were away. Of each only the last lines are kept.</summary>
+internal sealed class MissedLines(Database database)
+{
+    private const int MostLines = 50;
+
+    /// <summary>Keeps a line. Answers whether there is such an account.</summary>
+    public bool Keep(int uid, string line)
+    {
+        if (database.Execute(
+            $"INSERT INTO missed_lines (uid, line) SELECT uid, {line} FROM accounts WHERE uid = {uid}") == 0)
+        {
+            return false;
+        }
+
+        database.Execute($"""
+            DELETE FROM missed_lines WHERE uid = {uid} AND id NOT IN
+                (SELECT id FROM missed_lines WHERE uid = {uid} ORDER BY id DESC LIMIT {MostLines})
+            """);
+        return true;
+    }
+
+    /// <summary>The lines of an account, each with its "id", by which its reader knows one that comes twice.</summary>
+    public List<JsonNode> Of(int uid) => database.All(
+        $"SELECT id, line FROM missed_lines WHERE uid = {uid} ORDER BY id",
+        row =>
+        {
+            JsonNode line = JsonNode.Parse(row.GetString(1))!;
+            line["id"] = row.GetInt64(0);
+            return line;
+        });
+
+    /// <summary>Forgets the lines of an account up to one that has reached it.</summary>
+    public void Forget(int uid, long last)
+        => database.Execute($"DELETE FROM missed_lines WHERE uid = {uid} AND id <= {last}");
+}

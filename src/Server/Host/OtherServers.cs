@@ -1,0 +1,112 @@
+using System.Collections.Concurrent;
+using System.Text.Json.Nodes;
+
+namespace BackEnd;
+
+/// <summary>
+/// Servers that the host's players find in the title's list beside his own: each line of "servers.txt" is an address, with its
+/// port if that isn't the usual one, and then a name. They are asked in the background how they are, so that none that is away
+/// holds anybody up.
+/// </summary>
+internal sealed class OtherServers : IDisposable
+{
+    private const int UsualPort = 8181;
+
+    private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(3);
+    private static readonly TimeSpan s_betweenLooks = TimeSpan.FromSeconds(8);
+
+    private readonly World _world;
+    private readonly HostFile _file;
+    private readonly HttpClient _web = new(new SocketsHttpHandler { UseProxy = false }) { Timeout = s_patience };
+
+    /// <summary>What each address has last said of itself: its own entry of its list, or none while it is away.</summary>
+    private readonly ConcurrentDictionary<string, JsonNode?> _known = [];
+
+    private TimeSpan? _looked;
+
+    public OtherServers(World world)
+    {
+        (_world, _file) = (world, new HostFile(world, "servers.txt"));
+        _file.Changed += Look;
+        Look();
+    }
+
+    /// <summary>Their entries in the list. Whoever reads it often sees them come and go.</summary>
+    public IEnumerable<JsonNode> Entries(bool isChinese)
+    {
+        if (_world.Uptime - _looked > s_betweenLooks)
+        {
+            Look();
+        }
+
+        foreach (string line in _file.Lines)
+        {
+            if (Read(line) is not { } server)
+            {
+                continue;
+            }
+
+            JsonNode? own = _known.GetValueOrDefault(server.Address);
+            yield return new JsonObject
+            {
+                // The client keeps the ids of those where it has been.
+                ["id"] = Banner.TagOf(server.Address) | 2,
+                ["name"] = server.Name,
+                ["out_game_ip"] = server.Host,
+                ["http_port"] = server.Port,
+                ["in_game_ip"] = server.Host,
+                ["status"] = (int?)own?["status"] ?? (int)ServerStatus.Closed,
+                ["maintain_notice"] = own is not null ? $"{own["maintain_notice"]}"
+                    : isChinese ? "这个服务器现在连不上。" : "This server is away right now.",
+            };
+        }
+    }
+
+    public void Follow() => _file.Follow();
+
+    public void Dispose() => _web.Dispose();
+
+    private static (string Address, string Host, int Port, string Name)? Read(string line)
+    {
+        string address = line.Split(' ')[0];
+        string[] parts = address.Split(':');
+        int port = UsualPort;
+        if (Uri.CheckHostName(parts[0]) == UriHostNameType.Unknown || parts.Length > 2
+            || (parts.Length == 2 && !(int.TryParse(parts[1], out port) && port is > 0 and <= ushort.MaxValue)))
+        {
+            return null;
+        }
+
+        return (address, parts[0], port, line[address.Length..].Trim() is { Length: > 0 } name ? name : address);
+    }
+
+    private void Look()
+    {
+        _looked = _world.Uptime;
+        foreach (string line in _file.Lines)
+        {
+            if (Read(line) is { } server)
+            {
+                _ = Ask(server.Address, $"http://{server.Host}:{server.Port}/login_server");
+            }
+            else
+            {
+                _world.Options.Log($"\"servers.txt\" has a line that begins with no address: \"{line}\".");
+            }
+        }
+    }
+
+    private async Task Ask(string address, string url)
+    {
+        try
+        {
+            // The first of its list is itself.
+            _known[address] = JsonNode.Parse(await _web.GetStringAsync(url))?["game_server_list"]?[0];
+        }
+        catch (Exception error) when (error is HttpRequestException or OperationCanceledException
+            or System.Text.Json.JsonException or InvalidOperationException or ArgumentOutOfRangeException)
+        {
+            _known[address] = null;
+        }
+    }
+}

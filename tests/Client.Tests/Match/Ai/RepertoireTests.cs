@@ -1,0 +1,166 @@
+using Xunit.Abstractions;
+using Zanra;
+using ID = Zanra.CharacterBehaviour.ID;
+using Position = Zanra.Character.GamePosition;
+
+/// <summary>The computer's players do with their buttons what a person can do.</summary>
+public sealed class RepertoireTests(ITestOutputHelper output)
+{
+    private const int Centre = 14;
+    private const int Guard = 2;
+
+    /// <summary>The first size has trees, the second the policy.</summary>
+    [Theory]
+    [InlineData(QuickStart.GameMode._2v2)]
+    [InlineData(QuickStart.GameMode._3v3)]
+    public void A_big_mate_throws_the_users_lob_down(QuickStart.GameMode mode)
+    {
+        int dunks = 0;
+        for (ulong seed = 1; seed <= 5; seed++)
+        {
+            using HeadlessMatch match = new(seed, mode, players: [Guard, Centre, 4, 23, 30, 35]);
+            BenchOpponents(match);
+            match.Place(match.User, seed - 3f, 6);
+            match.Place(match.Mate, 0, Basket.Rim.Z - 1.6f);
+            match.Tilt(VectorEx.Normalize((Basket.Rim - match.User.position).YZero()));
+            match.Play(0.1);
+            match.Hold(HeadlessMatch.Drive, 0.1);
+            match.Tilt(0, 0);
+            match.PlayUntil(() => IsLob(match.Ball.state), 1.5);
+            match.PlayUntil(() => match.Mate.state.behaviour == ID.AlleyoopDunk || !IsLob(match.Ball.state), 4);
+            dunks += match.Mate.state.behaviour == ID.AlleyoopDunk ? 1 : 0;
+        }
+
+        Assert.True(dunks >= 4, $"He dunked {dunks} of 5 lobs.");
+    }
+
+    [Theory]
+    [InlineData(Guard, ID.Layup, 9.4f, ID.LayupFakePass)]
+    [InlineData(4, ID.Shoot, 6, ID.JumpShotFakePass)]
+    public void A_shot_turns_into_a_pass(int player, ID shot, float z, ID pass)
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._2v2, players: [Centre, player, 21, 23, 30, 35]);
+        BenchOpponents(match);
+        BTCharacter agent = match.Mate.aiControl.btCharacter!;
+        agent.IsActive = false;
+        match.Place(match.Mate, 0, z);
+        match.Place(match.User, 2, z);
+        match.GiveBall(match.Mate);
+        _ = shot == ID.Layup ? agent.LayupImmediate() : agent.ShootImmediate();
+        match.PlayUntil(() => match.Mate.state.behaviour == shot, 0.5);
+
+        agent.PassOutOfShot();
+
+        match.PlayUntil(() => match.Mate.state.behaviour == pass, 1);
+        match.PlayUntil(() => match.Ball.IsOwner(match.User.charID), 2);
+    }
+
+    [Theory]
+    [InlineData(QuickStart.GameMode._2v2)]
+    [InlineData(QuickStart.GameMode._3v3)]
+    public void A_big_user_who_waits_at_the_ring_is_thrown_a_lob(QuickStart.GameMode mode)
+    {
+        using HeadlessMatch match = new(mode: mode, players: [Centre, Guard, 21, 23, 30, 35]);
+        BenchOpponents(match);
+        match.PlayUntil(
+            () =>
+            {
+                if (match.Ball.owner is { isAI: false } || match.State is GameBehaviour.ID.BallClear)
+                {
+                    match.GiveBall(match.Mate);
+                    match.Place(match.Mate, 0, 5);
+                }
+
+                if (match.User.state.behaviour == ID.CharacterMove)
+                {
+                    match.Place(match.User, 0, Basket.Rim.Z - 1.4f);
+                }
+
+                return IsLob(match.Ball.state) && match.Ball.state.charID == match.Mate.charID;
+            },
+            60);
+    }
+
+    [Theory]
+    [InlineData(8, ID.VimorMovingScreen)]
+    [InlineData(13, ID.VimorDefenseBuff)]
+    [InlineData(18, ID.VimorRoseShot)]
+    [InlineData(23, ID.VimorExBlockAndCatch)]
+    [InlineData(11, ID.VimorDashSteal)]
+    [InlineData(44, ID.VimorPhantomShot)]
+    public void Who_has_no_row_of_his_own_presses_the_button_for_his_special_move(int player, ID move)
+    {
+        using HeadlessMatch match = new(
+            mode: QuickStart.GameMode._2v2, players: [2, 4, 14, player, 30, 35], lobby: _ => CommonData.scenceID = 15);
+        match.SkipOpening();
+
+        match.User.charType = CharacterType.AI_ORIGINAL;
+        match.User.HandOver(toUser: false, toAI: true);
+        bool begins = false;
+        match.Opponent.skill.processBehaviourDelegate += action => begins |= action == move;
+        match.PlayUntil(
+            () =>
+            {
+                match.Opponent.skill.vimor!.Maximize();
+                return begins;
+            },
+            170);
+        match.PlayUntil(() => !match.Opponent.input.vimor, 1);
+    }
+
+    /// <summary>NETWORK_TESTS=all counts over twenty matches.</summary>
+    [Fact]
+    public void Positions_differ_in_the_moves_that_they_play()
+    {
+        int[][] fields =
+        [
+            [2, 14, 0, 4, 13, 0], [21, 5, 0, 38, 8, 0], [16, 30, 0, 25, 34, 0], [12, 42, 0, 43, 45, 0], [28, 39, 0, 57, 47, 0],
+        ];
+        Dictionary<Position, Dictionary<ID, int>> played = Enum.GetValues<Position>().ToDictionary(at => at, _ => new Dictionary<ID, int>());
+        for (int number = 0; number < (LongTheoryAttribute.IsPlayed ? 20 : 5); number++)
+        {
+            int[] field = [.. fields[number % fields.Length].Select(id => id == 0 ? 35 : id)];
+            using HeadlessMatch match = new((ulong)number + 1, QuickStart.GameMode._2v2, players: field);
+            match.SkipOpening();
+            match.User.charType = CharacterType.AI_ORIGINAL;
+            match.User.HandOver(toUser: false, toAI: true);
+            foreach (Character player in Character.GetAll())
+            {
+                ID last = ID.None;
+                player.stateChangedDelegate += state =>
+                {
+                    Dictionary<ID, int> own = played[player.gamePosition];
+                    own[state.behaviour] = own.GetValueOrDefault(state.behaviour) + (state.behaviour == last ? 0 : 1);
+                    last = state.behaviour;
+                };
+            }
+
+            match.PlayUntil(GameBehaviour.ID.MatchResult, 600);
+        }
+
+        foreach ((Position at, Dictionary<ID, int> own) in played)
+        {
+            output.WriteLine($"{at}: " + string.Join(", ", own.OrderByDescending(move => move.Value).Select(move => $"{move.Key} {move.Value}")));
+        }
+
+        Assert.All(
+            new[]
+            {
+                (Position.SG, ID.Fadeaway), (Position.PG, ID.Crossover), (Position.SF, ID.DriveinLayup), (Position.PF, ID.TipIn),
+                (Position.C, ID.TipIn), (Position.PG, ID.AlleyoopPass), (Position.C, ID.AlleyoopDunk),
+            },
+            own => Assert.True(played[own.Item1].ContainsKey(own.Item2), $"No {own.Item1} played a {own.Item2}."));
+    }
+
+    private static bool IsLob(BallState ball)
+        => ball is { behaviour: BallBehaviour.ID.SHOOT, type: BallBehaviour.Type.PASS_ALLEYOOP };
+
+    private static void BenchOpponents(HeadlessMatch match)
+    {
+        match.Begin(match.User);
+        foreach ((int place, Character opponent) in Character.GetAllByTeam(match.User.opponentTeam).Index())
+        {
+            match.Bench(opponent, 7 - place, 2);
+        }
+    }
+}
