@@ -28,7 +28,7 @@ public sealed partial class LobbyRoadTests
         bob.Tell("ResetMatchStatus", "status=1");
         _player.WaitFor(() => bob.Ask("GetStrongestPosInfo").Items("queue_list")
             .Single(queue => queue.Number("type") == 14).Number("num") == 1, "the same queue");
-        _player.Click("MatchModePanel/Cancel");
+        _player.Click("Body/Cancel");
 
         _player.Click("Rooms/Contest");
         _player.Click("Positions/PG");
