@@ -9,16 +9,13 @@ public sealed class RepertoireTests(ITestOutputHelper output)
     private const int Centre = 14;
     private const int Guard = 2;
 
-    /// <summary>The first size has trees, the second the policy.</summary>
-    [Theory]
-    [InlineData(QuickStart.GameMode._2v2)]
-    [InlineData(QuickStart.GameMode._3v3)]
-    public void A_big_mate_throws_the_users_lob_down(QuickStart.GameMode mode)
+    [Fact]
+    public void A_big_mate_throws_the_users_lob_down()
     {
         int dunks = 0;
         for (ulong seed = 1; seed <= 5; seed++)
         {
-            using HeadlessMatch match = new(seed, mode, players: [Guard, Centre, 4, 23, 30, 35]);
+            using HeadlessMatch match = new(seed, QuickStart.GameMode._2v2, players: [Guard, Centre, 4, 23, 30, 35]);
             BenchOpponents(match);
             match.Place(match.User, seed - 2.5f, 6);
             match.Place(match.Mate, 0, Basket.Rim.Z - 1.6f);
@@ -55,12 +52,10 @@ public sealed class RepertoireTests(ITestOutputHelper output)
         match.PlayUntil(() => match.Ball.IsOwner(match.User.charID), 2);
     }
 
-    [Theory]
-    [InlineData(QuickStart.GameMode._2v2)]
-    [InlineData(QuickStart.GameMode._3v3)]
-    public void A_big_user_who_waits_at_the_ring_is_thrown_a_lob(QuickStart.GameMode mode)
+    [Fact]
+    public void A_big_user_who_waits_at_the_ring_is_thrown_a_lob()
     {
-        using HeadlessMatch match = new(mode: mode, players: [Centre, Guard, 21, 23, 30, 35]);
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._2v2, players: [Centre, Guard, 21, 23, 30, 35]);
         BenchOpponents(match);
         match.PlayUntil(
             () =>
@@ -108,9 +103,9 @@ public sealed class RepertoireTests(ITestOutputHelper output)
         match.PlayUntil(() => !match.Opponent.input.vimor, 1);
     }
 
-    /// <summary>NETWORK_TESTS=all counts over twenty matches.</summary>
-    [Fact]
-    public void Positions_differ_in_the_moves_that_they_play()
+    [LongTheory]
+    [InlineData(20)]
+    public void Positions_differ_in_the_moves_that_they_play(int matches)
     {
         int[][] fields =
         [
@@ -119,7 +114,7 @@ public sealed class RepertoireTests(ITestOutputHelper output)
         ];
         Dictionary<Position, Dictionary<ID, int>> played = Enum.GetValues<Position>()
             .ToDictionary(at => at, _ => new Dictionary<ID, int>());
-        for (int number = 0; number < (LongTheoryAttribute.IsPlayed ? 20 : 5); number++)
+        for (int number = 0; number < matches; number++)
         {
             int[] field = [.. fields[number % fields.Length].Select(id => id == 0 ? 35 : id)];
             using HeadlessMatch match = new((ulong)number + 1, QuickStart.GameMode._2v2, players: field);

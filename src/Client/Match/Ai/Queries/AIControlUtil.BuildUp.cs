@@ -21,7 +21,7 @@ public static partial class AIControlUtil
 
     /// <summary>So near to the ring, and with so much room in metres, somebody can jump for a lob.</summary>
     private const float AtRing = 2.5f;
-    private const float RoomToJump = 0.8f;
+    private const float RoomToJump = 1;
 
     /// <summary>
     /// For so many seconds of the shot clock a side looks for its opening. Each attack has its own measure, which all

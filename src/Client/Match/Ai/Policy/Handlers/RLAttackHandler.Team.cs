@@ -12,10 +12,6 @@ public sealed partial class RLAttackHandler
     /// <summary>So far round the ring, as an angle, he stays clear of his team-mates on the wings.</summary>
     private const float BesideMates = 0.2f;
 
-    /// <summary>In so many attacks of a hundred he looks for somebody under the ring.</summary>
-    private const int LooksForLob = 40;
-
-    private bool _looksForLob;
     private float _playsFor;
     private float _passesFrom;
 
@@ -33,7 +29,6 @@ public sealed partial class RLAttackHandler
     private bool PlaysWithMates()
         => (isBeforeAttack && StayAt(_opensAt))
             || (!isTimeUp && PassTo(PassImmediatelyCharacter()))
-            || Lobs()
             || BuildsUp()
             || (mayFinish && PlaysVimor())
             || ShootsAtOnce()
@@ -46,13 +41,7 @@ public sealed partial class RLAttackHandler
         _playsFor = GameTime.attackPlayed < 3 ? Chance.Play.Range(2f, 4f) : 0;
         _passesFrom = now + Chance.Play.Range(0.6f, 2f);
         _probesAt = User.position;
-        _looksForLob = Chance.Play.Range(0, 100) < LooksForLob;
     }
-
-    /// <summary>Presses for a drive toward the ring, which is a lob while somebody can throw it down.</summary>
-    private bool Lobs()
-        => _looksForLob && AIControlUtil.HasMateForLob(User) && User.skill.CanZanraBehaviour(ID.AlleyoopPass)
-            && AIControlUtil.ToRim(User) is Vector3 way && Play(RLAction.MakeLobAction(way.X + 0.1f, way.Z));
 
     /// <summary>Works for an opening: passes the ball round, or dribbles along the arc.</summary>
     private bool BuildsUp()

@@ -41,10 +41,10 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
 
     public override bool TryImmeAction()
         => (PlayerCount == 1 && LooksAfterMiss())
-            || TakesLob()
             || BoxesOut()
             || Rebounds()
             || Dives()
+            || (User.GetZanraBehaviour<AlleyoopDunk>(ID.AlleyoopDunk)?.CanAlleyoopDunkAI() == true && Play(ID.Rebound))
             || (ShouldTinaVimor() && WayTo(ball.position) is Vector3 way && way.Length() > NoWay
                 && Play(RLAction.MakeVimorAction(0.2f, way.X, way.Z)))
             || (PlayerCount > 1 && TakesPlace())
@@ -113,13 +113,6 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
 
         return nearer;
     }
-
-    /// <summary>Waits under a team-mate's lob until a press would dunk it: one for a rebound would come too early.</summary>
-    private bool TakesLob()
-        => AIControlUtil.IsLobbedTo(User)
-            && (User.GetZanraBehaviour<AlleyoopDunk>(ID.AlleyoopDunk)?.CanAlleyoopDunkAI() == true
-                ? Play(ID.Rebound)
-                : StayAt(AIControlUtil.UnderLob));
 
     private bool BoxesOut()
     {

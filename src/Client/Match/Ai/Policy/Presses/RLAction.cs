@@ -23,8 +23,6 @@ public sealed class RLAction(params RLPress[] list)
 
     public static RLAction MakePassAction(float x, float z) => Make(x, z, RLKeySet.Cross, ButtonSeconds);
 
-    public static RLAction MakeLobAction(float x, float z) => Make(x, z, RLKeySet.Rectangle, ButtonSeconds);
-
     public static RLAction MakeScreenAction() => Make(0, 0, RLKeySet.Rectangle, ButtonSeconds);
 
     public static RLAction MakeVimorAction(float during, float x, float z) => Make(x, z, RLKeySet.Vimor, during);
