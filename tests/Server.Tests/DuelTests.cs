@@ -15,7 +15,7 @@ public sealed class DuelTests : IDisposable
     [Fact]
     public void A_duel_between_people_brings_places_medals_and_a_record()
     {
-        Peer[] peers = Play(people: 2);
+        Peer[] peers = End(_server.Picked(PointGuards, 2));
         string lie = $"uid1={peers[1].Uid}&uid2=99&point1=90&point2=0&pos=1";
         foreach (Peer peer in peers)
         {
@@ -39,21 +39,34 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
-    public void A_duel_with_the_computer_counts_for_no_contest_and_a_days_medals_come_to_an_end()
+    public void A_duel_with_the_computer_counts_for_no_contest()
     {
-        Peer ann = Play(people: 1)[0];
+        Peer ann = _server.Join("Ann");
+        ann.Tell("StartMatching", $"type={PointGuards}");
+        ann.Ask("CheckIfTimeOut");
+        _server.Clock.Advance(TimeSpan.FromSeconds(15));
+        ann.Await(PushKey.Matching);
+        ann.Tell("GameReady", "index=1");
+        End([ann]);
         Assert.Equal(0, ann.Ask("SetStrongestBattleResult", "pos=4").Number("pos"));
         Assert.Empty(ann.Ask("GetStrongestPosRank", "pos=4").Items("rank_list"));
+        Assert.Equal(0, Medals(ann));
+    }
 
+    [Fact]
+    public void A_days_medals_come_to_an_end()
+    {
+        Peer[] peers = _server.Join(2);
         for (int duel = 0; duel < Economy.Rule("duels_paid_a_day"); duel++)
         {
             _server.Execute($"""
                 INSERT INTO matches (uid, mode, begun, ended, report, character, won, position)
-                VALUES ({ann.Uid}, 1, {Now}, {Now}, '', 2, 1, 4)
+                VALUES ({peers[0].Uid}, 1, {Now}, {Now}, '', 2, 1, 4)
                 """);
         }
 
-        Assert.Equal([0, 1], Play(ann, _server.Join("Bob")).Select(Medals));
+        End(_server.Picked(PointGuards, peers));
+        Assert.Equal([0, 1], peers.Select(Medals));
     }
 
     [Fact]
@@ -81,24 +94,6 @@ public sealed class DuelTests : IDisposable
     private long Now => _server.Peek(world => world.Now);
 
     private int Medals(Peer peer) => _server.Peek(world => world.Bank.Count(peer.Uid, Medal));
-
-    private Peer[] Play(int people)
-    {
-        Peer[] peers = _server.Join(people);
-        if (people == 1)
-        {
-            peers[0].Tell("StartMatching", $"type={PointGuards}");
-            peers[0].Ask("CheckIfTimeOut");
-            _server.Clock.Advance(TimeSpan.FromSeconds(15));
-            peers[0].Await(PushKey.SelectPlayer1v1);
-            peers[0].Tell("GameReady", "index=1");
-            return End(peers);
-        }
-
-        return Play(peers);
-    }
-
-    private Peer[] Play(params Peer[] peers) => End(_server.Picked(PointGuards, peers));
 
     /// <summary>The first one wins.</summary>
     private Peer[] End(Peer[] peers)

@@ -59,10 +59,8 @@ public static class ProfileRequests
             {
                 mvp_num = matches.Count(match => match.IsMvp),
                 max_stage = account.BestStage,
-
-                // There is no regular season.
-                max_regular = 0,
-                regular_level = 0,
+                max_regular = RegularSeason.StandingOf(call.Database, account.Uid).Best,
+                regular_level = RegularSeason.StandingOf(call.Database, account.Uid).Level,
                 match_games = ByMode(matches),
             }),
             base_info = new

@@ -60,12 +60,14 @@ internal sealed class ReportedMatch
     public static Refusal Unknown()
         => Refusal.Toast("The server knows nothing of this match.", "服务器没有这场比赛的记录。");
 
-    /// <summary>Pays the account and those of the three characters that it owns, unless that has been done.</summary>
-    public void Pay(bool isWon, bool isMvp, int[] team, Figures figures, Earnings earnings)
+    /// <summary>
+    /// Pays the account and those of the three characters that it owns, unless that has been done: then it answers false.
+    /// </summary>
+    public bool Pay(bool isWon, bool isMvp, int[] team, Figures figures, Earnings earnings)
     {
         if (_isRepeated)
         {
-            return;
+            return false;
         }
 
         _call.Database.Execute($"""
@@ -76,6 +78,7 @@ internal sealed class ReportedMatch
         Cut(figures).Keep(_call.Database, Id);
         earnings.Pay(_call.World, _call.Account.Uid, Id, team);
         _call.World.ClubWeeks.Count((_call.Account.Uid, isWon));
+        return true;
     }
 
     /// <summary>What of a player's own word can be true: if he says that he has done too much, he has done less of everything.</summary>

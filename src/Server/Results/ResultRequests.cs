@@ -7,6 +7,7 @@ namespace BackEnd;
 public static class ResultRequests
 {
     private const int OneASide = 21;
+    private const int TwoASide = 22;
     private const int ThreeASide = 23;
 
     /// <summary>What of a report stays the same when the client sends it again.</summary>
@@ -29,8 +30,8 @@ public static class ResultRequests
     public static object BattleEnd(Call call)
     {
         (Database database, int uid, int mode) = (call.Database, call.Account.Uid, call.Number("mode"));
-        bool isAlone = mode is >= OneASide and <= ThreeASide;
-        int[] team = OwnedTeam(call, (isAlone ? mode : ThreeASide) - OneASide + 1);
+        bool isAlone = mode is (>= OneASide and <= ThreeASide) or RegularSeason.Mode;
+        int[] team = OwnedTeam(call, mode is OneASide or TwoASide ? mode - OneASide + 1 : 3);
         long match = isAlone ? TakeReport(call, team) : ServedResults.MatchOf(call, call.Text("game_guid"));
         Earnings earnings = Earnings.Of(database, match);
         Account account = call.World.Accounts.Get(uid);
@@ -129,7 +130,11 @@ public static class ResultRequests
             Assists = ReportedMatch.Figure(call, "assists"),
             Steals = ReportedMatch.Figure(call, "steals"),
         };
-        match.Pay(isWon, isMvp, team, figures, Earnings.For(isWon));
+        if (match.Pay(isWon, isMvp, team, figures, Earnings.For(isWon)) && call.Number("mode") == RegularSeason.Mode)
+        {
+            RegularSeason.Move(call.Database, call.Account.Uid, isWon);
+        }
+
         return match.Id;
     }
 

@@ -120,7 +120,7 @@ public sealed class ChangeTests : IDisposable
         "getLimitLoginRewardsInfo", "GameMainInfo", "Tutorial_ForSyslog",
         "ApplyFriend", "SearchGuild", "CancelGuildApply", "DelMail", "DelPaper", "PraiseEvaluation", "SendEvaluation", "SendPaper",
         "SetUserName", "SelectInitRole", "BattleEnd", "SetStoryResult", "SetStrongestBattleResult", "SetBattleFeedback",
-        "FreshSameProfessionShop",
+        "FreshSameProfessionShop", "SetRegularPlayers", "RegularEnemyPlayerInfo",
     ];
 
     private readonly TestServer _server = new(options => PuppetGame.Into(options) with { SampleLines = 8 });

@@ -100,6 +100,7 @@ public static partial class Utile
         foreach (SkinData skin in skins)
         {
             int id = skin.playerID;
+            List<uint>? skills = isBorrowed ? GetSkillByPlayerId(records, id, fancy: false) : null;
             CharacterInfo player = Enter(skin, team: 1);
             player.nickName = Unused(Catalogue.GetLocalName(id));
             HeroDataManager.LoadProperties(
@@ -107,9 +108,11 @@ public static partial class Utile
                 player,
                 id,
                 isBorrowed ? GetOpponentLevel(records, id) : LevelOfComputer(skin),
-                isBorrowed ? GetSkillByPlayerId(records, id, fancy: false) : null,
+                skills,
                 isBorrowed ? GetSkillByPlayerId(records, id, fancy: true) : null,
-                isAI: true,
+
+                // A player of the computer's own has what is usual at his position.
+                isAI: skills is null,
                 PlainDifficulty);
         }
 

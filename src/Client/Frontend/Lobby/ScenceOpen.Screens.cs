@@ -20,6 +20,7 @@ public static partial class ScenceOpen
         FunModes = 15,
         PartyRoom = 16,
         SetUp = 17,
+        RegularSeason = 18,
     }
 
     /// <summary>A new context for the screen of a number; none for a number that names no screen.</summary>
@@ -42,6 +43,7 @@ public static partial class ScenceOpen
         Screen.FunModes => new ZanraGameJoyModeContext(),
         Screen.PartyRoom => new Ko_GameTeamReadyContext(false),
         Screen.SetUp => new Ko_GameThreeTrainingModeContext(),
+        Screen.RegularSeason => new RegularSeasonContext(),
         _ => null,
     };
 

@@ -94,6 +94,14 @@ public sealed class GameModeWindow : KoUIBehaviour
         }
     }
 
+    public void OnEnterSeason()
+    {
+        if (LobbyGuard.IsIdle())
+        {
+            ZanraGame_Main.instance.OrNull()?.EnterRegulorSeason();
+        }
+    }
+
     /// <summary>Asks whether to go to the tutorial.</summary>
     public void OnEnterAdvanceTrain() => Ask("DifficultyLevelInfo_NewerTrain", OnEnterNewPlayerGuide);
 

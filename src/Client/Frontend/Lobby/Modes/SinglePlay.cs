@@ -8,6 +8,9 @@ public static class SinglePlay
     private const uint TutorialCourt = 5;
     private const uint AnyCourt = 0;
 
+    /// <summary>The scenes of the computer's table in which it plays its easy, its normal and its hard game.</summary>
+    private static readonly int[] s_rowOfDifficulty = [1, 0, 11];
+
     /// <summary>Notes that the coming match is not bound to a position.</summary>
     public static void ForAnyPosition()
     {
@@ -39,6 +42,19 @@ public static class SinglePlay
         PublicGameData.trainMatchTime = (float)Sideline.Time.Played;
         Utile.LobbyGameComputerDataSaveReady();
         Utile.LobbyGameDataAddComputerMyself(own, $"[{string.Join(',', MentorDataManager.HelpersIn(lent))}]");
+    }
+
+    /// <summary>Adds the other team to a match against the computer, and goes there.</summary>
+    /// <param name="players">Both teams.</param>
+    /// <param name="difficulty">How well the computer plays, from 1 to 3.</param>
+    /// <param name="skills">What the rivals can do, where they are another account's.</param>
+    public static void Meet(LineUp players, int difficulty, List<PlayerEquipSkill>? skills = null)
+    {
+        // Adding the rivals reads the row for their level, and then forgets it; the match needs it for their habits.
+        CommonData.scenceID = s_rowOfDifficulty[difficulty - 1];
+        Utile.LobbyGameDataAddComputerAISelf([.. players.Rivals.Select(LineUp.FirstSkinOf)], skills);
+        CommonData.scenceID = s_rowOfDifficulty[difficulty - 1];
+        Utile.LobbyGameDataSave(AnyCourt);
     }
 
     /// <summary>Goes to a stage of the story.</summary>

@@ -72,7 +72,8 @@ public sealed class ZanraGameJoyMode : KoUIBehaviour
     {
         if (LobbyGuard.IsOpen(FunTag.Joy_Profession))
         {
-            KoPOPWINMgr.ShowPOPWin(new DuelContestContext());
+            // It opens at the position that he has played last.
+            KoPOPWINMgr.ShowPOPWin(new DuelContestContext { Picked = (int)CommonData.gameSelectPro % (int)SelectPro.None });
         }
     }
 

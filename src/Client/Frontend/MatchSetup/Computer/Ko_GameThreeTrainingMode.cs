@@ -4,11 +4,6 @@ using static ZanraLobby2Game;
 /// <summary>Lets the player fill his seats against the computer's team, and takes him into the match.</summary>
 public sealed class Ko_GameThreeTrainingMode : TeamSetUp
 {
-    private const uint AnyCourt = 0;
-
-    /// <summary>The scenes of the computer's table in which it plays its easy, its normal and its hard game.</summary>
-    private static readonly int[] s_rowOfDifficulty = [1, 0, 11];
-
     /// <summary>The team of the last match: who liked it plays on with one press.</summary>
     [OfAccount]
     private static List<int> s_lastTeam = [];
@@ -57,12 +52,7 @@ public sealed class Ko_GameThreeTrainingMode : TeamSetUp
         (UsersDataManager.enemyId1, UsersDataManager.enemyId2, UsersDataManager.enemyId3)
             = (LineUp.Rivals[0], LineUp.Rivals.ElementAtOrDefault(1), LineUp.Rivals.ElementAtOrDefault(2));
         SinglePlay.Begin(own);
-
-        // Adding the rivals reads the row for their level, and then forgets it; the match needs it for their habits.
-        CommonData.scenceID = s_rowOfDifficulty[Difficulty - 1];
-        Utile.LobbyGameDataAddComputerAISelf([.. LineUp.Rivals.Select(LineUp.FirstSkinOf)]);
-        CommonData.scenceID = s_rowOfDifficulty[Difficulty - 1];
-        Utile.LobbyGameDataSave(AnyCourt);
+        SinglePlay.Meet(LineUp, Difficulty);
     }
 
     protected override void Seat(int characterID) => LineUp.Seat(Picked, characterID);

@@ -9,6 +9,15 @@ public sealed class LineUp
     /// <summary>The positions that a team wants, the most needed first: a big man, a guard, a wing.</summary>
     private static readonly string[][] s_roles = [["C", "PF"], ["PG", "SG"], ["SF"]];
 
+    /// <summary>Whether both sides may have the same characters, as between two accounts.</summary>
+    private readonly bool _mayShare;
+
+    /// <summary>The team that somebody has chosen, against that of another account. What has become of his own since is mended.</summary>
+    public LineUp(int[] rivals, IEnumerable<int> mates, int own)
+        : this(rivals, mates.ToList(), own == 0 ? Shown : own, mayShare: true)
+    {
+    }
+
     /// <summary>
     /// Has whoever stands in the lobby play for the user, with the team-mates who are wanted as far as they are allowed.
     /// The other seats make it a sound team, with those whom he has before all others.
@@ -16,11 +25,15 @@ public sealed class LineUp
     /// <param name="rivals">The computer's characters, as many as play on each side.</param>
     /// <param name="mates">Whom the user's team wants, the most welcome first.</param>
     public LineUp(int[] rivals, IEnumerable<int> mates)
+        : this(rivals, mates.ToList(), Shown, mayShare: false)
     {
-        Rivals = rivals;
-        int shown = Catalogue.GetCharacterIDBySkinID(Account.ShowLobbyCharacterID);
+    }
+
+    private LineUp(int[] rivals, List<int> mates, int own, bool mayShare)
+    {
+        (Rivals, _mayShare) = (rivals, mayShare);
         List<CharacterData> owned = ChoicesFor(0);
-        Own.Add((owned.Find(character => character.characterID == shown) ?? owned[0]).characterID);
+        Own.Add((owned.Find(character => character.characterID == own) ?? owned[0]).characterID);
         while (Own.Count < rivals.Length)
         {
             List<CharacterData> free = ChoicesFor(Own.Count).FindAll(character => !Own.Contains(character.characterID));
@@ -47,6 +60,9 @@ public sealed class LineUp
     private static CharacterDataManager Catalogue => CharacterDataManager.instance;
 
     private static UsersDataManager Account => UsersDataManager.instance;
+
+    /// <summary>The character who stands in the lobby.</summary>
+    private static int Shown => Catalogue.GetCharacterIDBySkinID(Account.ShowLobbyCharacterID);
 
     /// <summary>Draws the computer's team, and gives the user the one that he wants.</summary>
     /// <param name="size">How many play on a side.</param>
@@ -81,7 +97,7 @@ public sealed class LineUp
         if (seat > 0)
         {
             return [.. all
-                .Where(each => each.characterID != Own[0] && !Rivals.Contains(each.characterID))
+                .Where(each => each.characterID != Own[0] && !IsBarred(each.characterID))
                 .OrderBy(each => !each.IsOwnerCharacter)];
         }
 
@@ -101,11 +117,13 @@ public sealed class LineUp
         Own[seat] = id;
         if (left >= 0 && left != seat)
         {
-            Own[left] = Rivals.Contains(displaced)
+            Own[left] = IsBarred(displaced)
                 ? ChoicesFor(left).First(character => !Own.Contains(character.characterID)).characterID
                 : displaced;
         }
     }
+
+    private bool IsBarred(int id) => !_mayShare && Rivals.Contains(id);
 
     /// <summary>One a side has no teams: its player comes out of those for two.</summary>
     private static TrainFormationData DrawTeam(int size, int difficulty)
