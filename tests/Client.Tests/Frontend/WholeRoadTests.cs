@@ -67,7 +67,8 @@ public sealed class WholeRoadTests : IDisposable
         ann.Press(Key.Escape);
         string[] command = game.Engine.Clipboard.Text.Split('\'');
         Assert.Equal($"./play --server 127.0.0.1:{_server.Running.WebPort} --link ", command[0]);
-        Join(cat, cat.Ask("WatchMatch", $"guid={SchemeMgr.ParseRoomGuid(new Uri(command[1]))}"));
+        Assert.Equal(match.Words("guid"), SchemeMgr.ParseRoomGuid(new Uri(command[1])));
+        Join(cat, cat.Ask("WatchMatch", $"fuid={bob.Uid}"));
         PlayUntil(game.Game, accounts[1..], () => Player.Seen("Scores/Next") is not null);
 
         JsonNode told = bob.Ask("GetBattleResult", $"guid={match.Words("guid")}");
