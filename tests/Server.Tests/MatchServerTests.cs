@@ -283,6 +283,32 @@ public sealed class MatchServerTests
         Assert.Empty(peers[0].Ask("GetWinNumRankInfo", "pos=0").Items("rank_list"));
     }
 
+    [Fact]
+    public void TwoOnOppositeSidesCanEachLeadAWholeTeam()
+    {
+        using TestServer server = new(PuppetGame.Into);
+        Peer[] peers = server.Join(2);
+        server.EnterCustomMatch(peers, "team_control=1");
+        JsonNode ticket = peers[1].Await(PushKey.CreateGameRoomSuccess);
+        JsonNode room = server.PuppetRoom();
+        Assert.Equal((15, 15), (ticket.Number("game_mode"), room.Number("mode")));
+        Assert.Equal([peers[0].Uid, 0, 0, peers[1].Uid, 0, 0], room.Items("players").Select(player => player.Number("uid")));
+    }
+
+    [Fact]
+    public void NobodyLeadsAWholeTeamThatHasAnotherPerson()
+    {
+        using TestServer server = new(PuppetGame.Into);
+        Peer[] peers = server.Join(2);
+        peers[0].Tell("MatchInviteFriend", $"fuid={peers[1].Uid}&mode=1&pos=0");
+        peers[1].Tell("ReplyMatchInvite", $"reply=1&teamid={peers[1].Await(PushKey.FriendInvitePop).Number("teamid")}");
+        peers[1].Tell("ChangeTeamPos", "pos=1");
+        peers[1].Ask("CheckIfTimeOut");
+        peers[0].Tell("StartRoomMatch", "team_control=1");
+        peers[0].Ask("CheckIfTimeOut");
+        Assert.DoesNotContain((int)PushKey.StartTeamRoomGame, peers[0].Drain());
+    }
+
     /// <summary>Whether he meets only the computer, or somebody who is as lonely.</summary>
     [Theory]
     [InlineData(1, 0, 1)]

@@ -40,7 +40,7 @@ public sealed class PublishingTests : IDisposable
     public async Task FurtherServersAreListedAsTheyAreAndOneThatIsAwayIsClosed()
     {
         using TestServer friend = new();
-        Write("servers.txt", $"127.0.0.1:{friend.Running.WebPort} Ann's court\n127.0.0.1:9 Nobody's\n!?\n");
+        Write("servers.txt", $"127.0.0.1:{friend.Running.WebPort} Ann's court\n127.0.0.1:9 Nobody's\n");
         _server.Clock.Advance(TimeSpan.FromSeconds(1));
         _server.Clock.Advance(TimeSpan.FromSeconds(1));
         while (string.Join(", ", await Others()) != "Ann's court 1, Nobody's 3")

@@ -40,7 +40,6 @@ public sealed class GameProcess : IDisposable
         }
 
         JoypadManager.Setup();
-        GlobalConfigureManager.BeginWithAllEffects();
     }
 
     /// <summary>What moves everything.</summary>

@@ -53,8 +53,18 @@ public sealed record QueueKind(int Type, int SideSize, string IndexKey)
     /// <summary>The characters on each side. Those beyond its people are the computer's.</summary>
     public int TeamSize => IndexKey == "tindex" ? 3 : SideSize;
 
+    /// <summary>One person leads the whole of his side, and plays now this one of it, now that one.</summary>
+    public bool IsTeamControl { get; init; }
+
     /// <summary>The game's number for such a match.</summary>
-    public int GameMode => (TeamSize, SideSize) switch { (1, _) => 3, (2, _) => 4, (_, 1) => 8, _ => 6 };
+    public int GameMode => (TeamSize, SideSize) switch
+    {
+        _ when IsTeamControl => 15,
+        (1, _) => 3,
+        (2, _) => 4,
+        (_, 1) => 8,
+        _ => 6,
+    };
 
     /// <summary>As what it counts in "matches", and so in profiles, quests and rankings.</summary>
     public int CountsAs => Type switch

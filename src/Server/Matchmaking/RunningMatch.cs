@@ -193,6 +193,7 @@ internal sealed class RunningMatch : IDisposable
     {
         ["queue"] = Room.Kind.Type,
         ["game_mode"] = _file.Mode,
+        ["hard"] = _file.Players[0].Hard,
         ["match_seconds"] = (int)_file.Seconds,
         ["in_game_protocol"] = _file.Protocol,
         ["in_game_ip"] = $"{player.Connection.CalledAddress}",

@@ -87,12 +87,13 @@ public static class SeatRequests
 
     /// <summary>
     /// The two sides of a custom room go to the ready room, without a queue or a check. The computer also fills up the
-    /// smaller side, and plays one on which nobody sits.
+    /// smaller side, and plays one on which nobody sits. With "team_control" 1, two people each lead a side of three.
     /// </summary>
     [Request]
-    public static void StartRoomMatch(Call call) => StartRoomMatch(call.World, call.Player);
+    public static void StartRoomMatch(Call call)
+        => StartRoomMatch(call.World, call.Player, call.FindNumber("team_control") == 1);
 
-    private static void StartRoomMatch(World world, Player leader)
+    private static void StartRoomMatch(World world, Player leader, bool isTeamControl)
     {
         Party party = PartyRequests.ReadyToStart(leader);
         Player[][] sides = [.. Enumerable.Range(0, 2).Select(side => party.Side(side).ToArray())];
@@ -101,15 +102,22 @@ public static class SeatRequests
             throw Refusal.Toast("Invite somebody first.", "请先邀请好友。");
         }
 
+        if (isTeamControl && Array.Exists(sides, side => side.Length != 1))
+        {
+            throw Refusal.Toast("Only one person on each side can lead his whole team.", "只有双方各一人时，才能各自操控全队。");
+        }
+
         if (!world.Queues.AreWelcome(party.Members)
-            || Rematch.IsNeeded(world, party, () => StartRoomMatch(world, leader)))
+            || Rematch.IsNeeded(world, party, () => StartRoomMatch(world, leader, isTeamControl)))
         {
             return;
         }
 
         party.Members.ToList().ForEach(party.DropSwapOf);
         int[][] mates = [party.Mates(0), party.Mates(1)];
-        QueueKind kind = QueueKind.OfSide(sides.Zip(mates).Max(side => side.First.Length + side.Second.Length));
+        QueueKind kind = isTeamControl
+            ? QueueKind.Of(QueueKind.ThreeOnThree) with { IsTeamControl = true }
+            : QueueKind.OfSide(sides.Zip(mates).Max(side => side.First.Length + side.Second.Length));
         Ticket[] tickets
             = [.. sides.Zip(mates, (side, wished) => new Ticket(kind, side, isParty: true) { Mates = wished })];
         world.Queues.Arrange(tickets[0], tickets[1]);

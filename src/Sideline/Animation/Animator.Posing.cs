@@ -41,9 +41,15 @@ public sealed partial class Animator : IPoser
     /// </summary>
     public SolvedPose? PoseForDrawing()
     {
-        if (_bones is null || _motions.IsEmpty)
+        if (_skeleton is null || _motions.IsEmpty)
         {
             return null;
+        }
+
+        // Who has come in during this frame is drawn before his first step.
+        if (_bones is null)
+        {
+            BindBones(_skeleton);
         }
 
         bool watches = _watched is not null && _controller!.Watches(_state?.Plays ?? _motions.Newest.Name);

@@ -11,16 +11,15 @@ public sealed partial class LobbyRoadTests
         _player.Click("Item/Use");
         _player.Click("Number/More");
         _player.Click("BagUseWin/Window/Frame/Ok");
-        _player.Click("Middle/Window/Ok");
+        SeeBoxOpen("You get CoinsX600 Player piecesX2 Look piecesX2");
         _game.Settle();
-        SeeWords("x 600");
         Assert.Null(Player.Seen("BagUseWin"));
         Assert.Equal(1600, User.coin);
         Assert.Equal([2, 5, 15, 17, 450, 450, 550], UsersDataManager.instance.backpackList.Select(item => item.id));
 
         _player.Click("Cells/Cell3");
         _player.Click("Item/Use");
-        _player.Click("Middle/Window/Ok");
+        SeeBoxOpen("You get CoinsX");
         _game.Settle();
         _player.Click("Cells/Cell3");
         _player.Click("Item/Use");
@@ -94,5 +93,12 @@ public sealed partial class LobbyRoadTests
         TimeSpan untilMidnight = UsersDataManager.Today.AddDays(1) - TimeManager.GetConvertTime(UsersDataManager.now_dt);
         _game.Server.Clock.Advance(untilMidnight + TimeSpan.FromMinutes(1));
         UsersDataManager.now_dt += (long)untilMidnight.TotalSeconds;
+    }
+
+    /// <summary>A box shows what it holds, and goes by itself.</summary>
+    private void SeeBoxOpen(string words)
+    {
+        _player.WaitFor(() => Player.Words.Any(each => each.StartsWith(words, StringComparison.Ordinal)), words);
+        _player.WaitFor(() => Player.Seen("backpack/Box") is null, "the end of the box");
     }
 }

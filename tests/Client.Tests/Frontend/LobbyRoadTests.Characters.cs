@@ -140,6 +140,30 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void Whose_look_has_only_hours_left_is_told_so_once()
+    {
+        Give("skin:1102:1d");
+        LookAway();
+        Assert.Null(Player.Seen("SkinOutTimeWin"));
+        _game.Server.Clock.Advance(TimeSpan.FromHours(13.5));
+        UsersDataManager.now_dt += 27 * 30 * 60;
+        LookAway();
+        SeeWords("Pico gives back the look Rush Hour in 10 h.");
+        _player.Click("SkinOutTimeWin/Board/Buttons/Cancel");
+        LookAway();
+        Assert.Null(Player.Seen("SkinOutTimeWin"));
+
+        void LookAway()
+        {
+            _player.Click("first/bag");
+            _player.See("backpack/Tabs");
+            UIContextMgr.GotoRoot();
+            _game.Settle();
+            _game.Game.Play(1);
+        }
+    }
+
+    [Fact]
     public void Who_comes_back_after_the_time_of_a_look_is_told_so_and_plays_in_his_own()
     {
         _game.Server.Peek(world => world.Bank.Grant(Uid, "skin:1102:1h|skin:1105:1h"));

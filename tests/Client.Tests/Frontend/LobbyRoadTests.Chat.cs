@@ -55,6 +55,28 @@ public sealed partial class LobbyRoadTests
         string Heard() => JsonNode.Parse(chat.Receive().Text)!.Words("msg");
     }
 
+    [Fact]
+    public void What_a_friend_writes_to_somebody_who_is_away_is_read_when_he_is_back()
+    {
+        Peer bob = _game.Server.Join("Bob");
+        Peer chat = EnterChat(bob);
+        _player.WaitFor(HqChatSocket.instance.IsConnected);
+        HqChatSocket.CloseIfOpen();
+        string told;
+        do
+        {
+            // The server may still believe in the line that has just been closed.
+            chat.Send($$"""{"uid":"{{bob.Uid}}","type":"4","fuid":"{{Uid}}","account_id":"{{bob.Sid}}","msg":"Tonight?"}""");
+            chat.Send($$"""{"uid":"{{bob.Uid}}","account_id":"{{bob.Sid}}"}""");
+            told = chat.Receive().Text;
+        }
+        while (!told.Contains("unheard"));
+
+        HqChatSocket.instance.ChatInit();
+        _player.WaitFor(() => ChatLog.LinesOf(Conversation.With(bob.Uid)) is [{ msg: "Tonight?" }, ..], "his words");
+        Assert.Contains(bob.Uid, ChatLog.Unread);
+    }
+
     private Peer EnterChat(Peer player)
     {
         Peer chat = _game.Server.ConnectToChat();

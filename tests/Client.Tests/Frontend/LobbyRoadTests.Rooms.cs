@@ -166,33 +166,37 @@ public sealed partial class LobbyRoadTests
         Assert.Null(Player.Seen("Seats/Seat2"));
     }
 
-    [Fact]
-    public void A_party_for_clones_stays_one_whoever_leads_it()
+    [Theory]
+    [InlineData("JoyBtn", "PartyOfClones", "is_clone", QueueKind.Clones, "Clones", "a match of clones")]
+    [InlineData("BattleBtn", "PartyForLeague", "is_region", QueueKind.RegionalLeague, "Regional league", "the regional league")]
+    public void A_party_for_a_special_match_stays_one_whoever_leads_it(
+        string door, string room, string mark, int queue, string name, string words)
     {
         Peer bob = OpenClubs();
-        _player.Click("JoyBtn");
-        _player.Click("Rooms/PartyOfClones");
+        _player.WaitFor(() => User.level > 1, "his level");
+        _player.Click(door);
+        _player.Click($"Rooms/{room}");
         _player.Click("TeamReady/Start");
         AwaitQueue("Ann, who has invited nobody,");
         _player.Click("Body/Cancel");
         _player.Click("Row0/Invite");
         _game.Settle();
         JsonNode invitation = bob.Await(PushKey.FriendInvitePop);
-        Assert.Equal(1, invitation.Number("is_clone"));
+        Assert.Equal(1, invitation.Number(mark));
         bob.Tell("ReplyMatchInvite", $"reply=1&teamid={invitation.Number("teamid")}");
         _player.See("Seat1/Info/Kick");
         _player.Click("TeamReady/Start");
         AwaitQueue("the party");
         _player.See("MatchModePanel/Body");
-        Assert.Contains("Clones", Player.Words);
+        Assert.Contains(name, Player.Words);
         _player.Click("Body/Cancel");
         _player.Click("Frame/Back");
-        _player.See("Ways/Clones");
+        _player.See($"Rooms/{room}");
         _game.Settle();
 
         _game.Server.Clock.Advance(TimeSpan.FromSeconds(5));
-        bob.Tell("MatchInviteFriend", $"fuid={Uid}&mode=2&is_clone=1");
-        SeeWords("Bob invites you to a match of clones.");
+        bob.Tell("MatchInviteFriend", $"fuid={Uid}&mode=2&{mark}=1");
+        SeeWords($"Bob invites you to {words}.");
         _player.Click("Buttons/Agree");
         SeeWords("Waiting for the leader to start...");
         bob.Tell("ExitRankTeam");
@@ -202,15 +206,16 @@ public sealed partial class LobbyRoadTests
         _player.Click("Frame/Back");
 
         // Nothing of it goes along into a party for the plain match.
-        _player.Click("ZanraGameJoyMode/Frame/Back");
+        _player.Click("Frame/Back");
         _player.Click("BattleBtn");
         _player.Click("Rooms/PartyOfThree");
         SeeWords("PARTY 3 V 3");
         _player.Click("TeamReady/Start");
         AwaitQueue("the plain party", QueueKind.ThreeOnThree);
 
-        void AwaitQueue(string who, int type = QueueKind.Clones) => _player.WaitFor(
-            () => _game.Server.Peek(world => world.Players.Find(Uid)?.Ticket?.Kind.Type) == type, $"{who} in queue {type}");
+        void AwaitQueue(string who, int? other = null) => _player.WaitFor(
+            () => _game.Server.Peek(world => world.Players.Find(Uid)?.Ticket?.Kind.Type) == (other ?? queue),
+            $"{who} in queue {other ?? queue}");
     }
 
     [Fact]

@@ -103,6 +103,20 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void A_lost_match_has_no_star_and_says_what_was_done_in_it()
+    {
+        Ko_GameStoryResultContext lost = (Ko_GameStoryResultContext)Ko_GameStoryResultContext.Example;
+        lost.resultDataLoader!.homeScore = 20;
+        lost.resultDataLoader.Herolist[0].steal = 1;
+        UIContextMgr.Push(lost);
+        SeeWords("Done: 1 of 3. The stars come with a win.");
+        Assert.Equal(
+            ["[:star-empty] Win the match", "[:star-empty] Win by 4 or more", "[:check] Steals: 1"],
+            _player.See("Earned/Tasks").GetAllInChildren<Label>().Select(line => line.Text));
+        Assert.Null(Player.Seen("Earned/Stars"));
+    }
+
+    [Fact]
     public void Who_hears_nothing_of_his_stage_can_ask_again()
     {
         OpenStory();

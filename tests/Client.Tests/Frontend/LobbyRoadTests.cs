@@ -210,6 +210,9 @@ public sealed partial class LobbyRoadTests : IDisposable
         _player.Click("SET_PLAY_HELPER/Switch");
         Assert.False(GlobalConfigureManager.OPEN_BACKGROUND_MUSIC || GlobalConfigureManager.SET_PLAY_HELPER);
         Assert.True(GlobalConfigureManager.OPEN_ENVIRONMENT_MUSIC);
+        Assert.True(GlobalConfigureManager.SHOW_ALL_EFFECTS);
+        _player.Click("SHOW_ALL_EFFECTS/Switch");
+        Assert.Equal(2, GlobalConfigureManager.IN_GAME_EFFECT);
         _player.Click("SHOW_MARKS/Switch");
         _player.Click("Camera/Next");
         Assert.Equal((false, 1), (GlobalConfigureManager.SHOW_MARKS, GlobalConfigureManager.SET_CAMERAVIEW_MODE));

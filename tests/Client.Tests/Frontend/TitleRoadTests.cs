@@ -286,6 +286,30 @@ public sealed class TitleRoadTests : IDisposable
         Assert.Equal("S26", _player.See("Server/Name").Get<Label>()!.Text);
     }
 
+    [Fact]
+    public void A_friends_server_is_a_click_away()
+    {
+        using TestServer friend = new();
+        File.WriteAllText(
+            Path.Combine(_server.Folder, "servers.txt"), $"127.0.0.1:9 Nobody's\n127.0.0.1:{friend.Running.WebPort} Bob's court\n");
+        _server.Clock.Advance(TimeSpan.FromSeconds(1));
+        _server.Clock.Advance(TimeSpan.FromSeconds(1));
+        PassTheDoor();
+        _player.WaitFor(() => PublicGameData.gameServerDataList is [_, _, { serverStatus: GameServerStatus.New }], "Bob's court");
+        _player.Click("Login/Server");
+        _player.Click("Areas/Area");
+        Player.Seen("Servers")!.Get<Ko_UIServerSelect>()!.OnClick(PublicGameData.gameServerDataList[1].id);
+        Assert.Contains("This server is away right now.", Player.Words);
+        _player.Click("Buttons/OnlyOk");
+        Player.Seen("Servers")!.Get<Ko_UIServerSelect>()!.OnClick(PublicGameData.gameServerDataList[2].id);
+        Assert.Equal("Bob's court", _player.See("Server/Name").Get<Label>()!.Text);
+        _player.Type("Fields/Account", "newcomer");
+        _player.Type("Fields/Password", Password);
+        _player.Click("Login/Enter");
+        _player.WaitFor(() => friend.Peek(world => world.Players.All.Count) == 1, "the login at Bob's");
+        Assert.Equal(0, _server.Peek(world => world.Players.All.Count));
+    }
+
     [Theory]
     [InlineData("need_update", "newer version", true)]
     [InlineData("server_error", "The login failed", false)]

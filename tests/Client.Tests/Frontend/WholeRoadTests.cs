@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Text.Json.Nodes;
 using BackEnd;
+using Sideline;
 
 /// <summary>From the queue to the pay, with the real back end, a real match server and other real games.</summary>
 public sealed class WholeRoadTests : IDisposable
@@ -61,7 +62,12 @@ public sealed class WholeRoadTests : IDisposable
         PlayUntil(game.Game, accounts[1..], () => Zanra.Character.GetAll().TrueForAll(each => each.helper.mentorList[0].IsActive()));
         float brought = ZanraLobby2Game.Instance.characters.Find(each => each.nickName == "Peer1")!.stat!.dribble;
         Assert.Equal(brought + 5, Zanra.Character.user!.stat.data.dribble);
-        Join(cat, cat.Ask("WatchMatch", $"fuid={bob.Uid}"));
+        ann.Press(Key.O);
+        ann.Click("InMatchOptions/Window/Watch/Copy");
+        ann.Press(Key.Escape);
+        string[] command = game.Engine.Clipboard.Text.Split('\'');
+        Assert.Equal($"./play --server 127.0.0.1:{_server.Running.WebPort} --link ", command[0]);
+        Join(cat, cat.Ask("WatchMatch", $"guid={SchemeMgr.ParseRoomGuid(new Uri(command[1]))}"));
         PlayUntil(game.Game, accounts[1..], () => Player.Seen("Scores/Next") is not null);
 
         JsonNode told = bob.Ask("GetBattleResult", $"guid={match.Words("guid")}");
@@ -94,13 +100,8 @@ public sealed class WholeRoadTests : IDisposable
     [InlineData(3, 1)]
     public void Two_friends_play_three_of_the_computer_on_either_side_and_are_paid(int seat, int otherTeam)
     {
-        Peer[] accounts = _server.Join(2);
+        using OnlineGame game = OpenCustomRoom(out Player ann, out Peer[] accounts);
         Peer bob = accounts[1];
-        accounts[0].HangUp();
-        using OnlineGame game = new(_server);
-        Player ann = Player.LoggingIn(game.Game, "Peer1");
-        ann.Click("BattleBtn");
-        ann.Click("Rooms/Custom");
         if (seat != 0)
         {
             ann.Click($"Team2/Seat{seat}");
@@ -131,6 +132,55 @@ public sealed class WholeRoadTests : IDisposable
         ann.Click("Scores/Next");
         ann.See("Progress/Earned");
         Assert.Equal(Enumerable.Repeat(result.GetGameResult() ? 100 : 60, 2), ExperienceOf(accounts));
+        Assert.Empty(game.Game.Problems);
+    }
+
+    [LongTheory]
+    [InlineData(15)]
+    public void Two_friends_each_lead_a_whole_team_are_paid_and_see_the_replay(int mode)
+    {
+        using OnlineGame game = OpenCustomRoom(out Player ann, out Peer[] accounts);
+        Peer bob = accounts[1];
+        ann.Click("Row0/Invite");
+        game.Settle();
+        bob.Tell("ReplyMatchInvite", $"reply=1&teamid={bob.Await(PushKey.FriendInvitePop).Number("teamid")}");
+        ann.Click("TeamControl/Switch");
+        ann.Click("Ko_GameCustomMode/Start");
+        ann.Click("MatchReady/Lock");
+        game.Settle();
+        bob.Tell("GameReady", "sindex=1");
+        JsonNode match = bob.Await(PushKey.CreateGameRoomSuccess);
+        Assert.Equal(mode, match.Number("game_mode"));
+        Join(bob, match);
+        HashSet<uint> played = [];
+        PlayUntil(game.Game, [bob], () =>
+        {
+            if (Zanra.GameManager.Instance is { isDuringGame: true } && Zanra.Character.user is { } user)
+            {
+                played.Add(user.charID);
+                ann.Press(Sideline.Key.Q);
+            }
+
+            return Player.Seen("Scores/Next") is not null;
+        });
+
+        Assert.InRange(played.Count, 2, 3);
+        bool hasWon = Ko_GameResult.instance?.ResultDataLoader?.GetGameResult() == true;
+        ann.Click("GameResult/Save");
+        ann.Click("Scores/Next");
+        ann.See("Progress/Earned");
+        Assert.Equal(hasWon ? 100 : 60, ExperienceOf(accounts)[0]);
+        ann.Click("Exits/Exit");
+        Assert.True(ann.See("TeamControl/Switch").Get<Sideline.Toggle>()?.IsOn);
+        ann.Click("Ko_GameCustomMode/Leave");
+        ann.Press(Sideline.Key.Escape);
+        ann.Click("first/Replays");
+        ann.WaitFor(() => Player.Words.Contains(Localization.Localize("GameReplayMode15")), "the kind of match");
+        ann.Click("Cell0/Watch");
+        ann.See("Caption/Name");
+        game.Game.Play(3);
+        ann.Click("Highlight/Return");
+        ann.See("Cell0/Watch");
         Assert.Empty(game.Game.Problems);
     }
 
@@ -354,6 +404,18 @@ public sealed class WholeRoadTests : IDisposable
 
         // Whoever clicks next would else outrun the server, and take his line for dead.
         game.Engine.KeepsToWallClock = true;
+    }
+
+    /// <summary>Ann is in a custom room of her own, and a second account is online.</summary>
+    private OnlineGame OpenCustomRoom(out Player ann, out Peer[] accounts)
+    {
+        accounts = _server.Join(2);
+        accounts[0].HangUp();
+        OnlineGame game = new(_server);
+        ann = Player.LoggingIn(game.Game, "Peer1");
+        ann.Click("BattleBtn");
+        ann.Click("Rooms/Custom");
+        return game;
     }
 
     private int[] ExperienceOf(Peer[] accounts)

@@ -32,6 +32,14 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void Who_begins_to_play_is_drawn_in_the_same_frame()
+    {
+        Animator player = _repertoire.Enter();
+        player.Play("keep");
+        Assert.NotNull(player.PoseForDrawing());
+    }
+
+    [Fact]
     public void Clips_tell_their_object_what_happens_once_and_in_order()
     {
         Animator player = _repertoire.Enter();

@@ -111,7 +111,8 @@ public static class PublicMatchData
     {
         if (ZanraLobby2Game.Instance.gameMode is ZanraLobby2Game.GameMode.MULTI_1ON1
             or ZanraLobby2Game.GameMode.MULTI_2ON2
-            or ZanraLobby2Game.GameMode.MULTI_3ON3_AI0 or ZanraLobby2Game.GameMode.MULTI_3ON3_AI4)
+            or ZanraLobby2Game.GameMode.MULTI_3ON3_AI0 or ZanraLobby2Game.GameMode.MULTI_3ON3_AI4
+            or ZanraLobby2Game.TeamControl)
         {
             HttpModule.instance.InitConnect(true);
         }

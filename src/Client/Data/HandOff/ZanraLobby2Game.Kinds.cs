@@ -1,5 +1,8 @@
 public sealed partial class ZanraLobby2Game
 {
+    /// <summary>Two people each lead a whole team. The match alone has a name for it; the AI's configuration says 15.</summary>
+    public const GameMode TeamControl = (GameMode)Zanra.GameMode.MULTI_3ON3_TEAMCONTROL;
+
     /// <summary>The kinds of match. The names are also text keys of the AI's configuration.</summary>
     public enum GameMode
     {

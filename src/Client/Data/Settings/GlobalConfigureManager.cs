@@ -133,10 +133,10 @@ public static partial class GlobalConfigureManager
         set => Stored.Set(CommonData.SetInGameEffect, value);
     }
 
-    /// <summary>Whether a match shows all effects, not only those that inform.</summary>
+    /// <summary>Whether a match shows all effects, not only those that inform. Who has never chosen sees them all.</summary>
     public static bool SHOW_ALL_EFFECTS
     {
-        get => IN_GAME_EFFECT == AllEffects;
+        get => Stored.Get(CommonData.SetInGameEffect, AllEffects) == AllEffects;
         set => IN_GAME_EFFECT = value ? AllEffects : FewerEffects;
     }
 
@@ -165,8 +165,8 @@ public static partial class GlobalConfigureManager
 
     public static List<string> GetQuickCommand() => QUICK_COMMAND;
 
-    /// <summary>An absent value means fewer effects, but who has never chosen sees them all.</summary>
-    internal static void BeginWithAllEffects()
+    /// <summary>A match takes an absent value for fewer effects, so one is written for who has never chosen.</summary>
+    internal static void SettleEffects()
     {
         if (!Stored.Has(CommonData.SetInGameEffect))
         {

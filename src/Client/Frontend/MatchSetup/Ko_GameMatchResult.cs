@@ -51,7 +51,7 @@ public sealed class Ko_GameMatchResult : Component
                 Fill(matchCharacterSlot[1], players[0], 0);
                 Fill(matchCharacterSlot[4], players[1], 0);
                 break;
-            case GameMode.MULTI_3ON3_AI0 or GameMode.MULTI_3ON3_AI4:
+            case GameMode.MULTI_3ON3_AI0 or GameMode.MULTI_3ON3_AI4 or TeamControl:
                 foreach ((MatchCharacterSlot card, CharacterInfo player) in matchCharacterSlot.Zip(players))
                 {
                     Fill(card, player, (int)player.stage);

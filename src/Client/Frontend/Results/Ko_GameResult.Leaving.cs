@@ -26,7 +26,7 @@ public sealed partial class Ko_GameResult
                 PublicGameData.RegularEnemyId = 0;
                 UISceneMgr.instance.LoadSceneAsync("gameRegularSeason", SceneLoading.LoadingType.FadeInOut);
                 break;
-            case not (GameMode.MULTI_1ON1 or GameMode.MULTI_3ON3_AI0 or GameMode.MULTI_3ON3_AI4):
+            case not (GameMode.MULTI_1ON1 or GameMode.MULTI_3ON3_AI0 or GameMode.MULTI_3ON3_AI4 or TeamControl):
                 GetRankInfoAfter();
                 SceneData.LayoutOperation = LeftResult;
                 break;
@@ -50,7 +50,7 @@ public sealed partial class Ko_GameResult
             GameMode.MULTI_1ON1 when resultDataLoader?.IsDuel == true => queues.OnStartStrongest_1v1,
             GameMode.MULTI_1ON1 => queues.OnStart1v1,
             GameMode.MULTI_2ON2 => queues.OnStart2v2,
-            GameMode.MULTI_3ON3_AI4 => queues.OnStartSingle3v3,
+            GameMode.MULTI_3ON3_AI4 or TeamControl => queues.OnStartSingle3v3,
             GameMode.MULTI_3ON3_AI0 when PublicGameData.IsCloneMode => queues.OnStartCloneMode,
             GameMode.MULTI_3ON3_AI0 when PublicGameData.IsRegionMode => queues.OnStartRegionalLeague,
             GameMode.MULTI_3ON3_AI0 => PublicGameData.is3v3RankMode ? queues.OnStartRank : queues.OnStart3v3,

@@ -58,7 +58,7 @@ public sealed partial class Ko_GameResult
         GameMode.SINGLE_3ON3 => 6,
         GameMode.MULTI_2ON2 => 1,
         GameMode.MULTI_3ON3_AI0 or GameMode.MULTI_3ON3_AI2 => PublicMatchData.Match_Index_Rank != 0 ? 3 : 2,
-        GameMode.MULTI_3ON3_AI4 => 4,
+        GameMode.MULTI_3ON3_AI4 or TeamControl => 4,
         _ => 0,
     };
 

@@ -20,7 +20,7 @@ public sealed class RepertoireTests(ITestOutputHelper output)
         {
             using HeadlessMatch match = new(seed, mode, players: [Guard, Centre, 4, 23, 30, 35]);
             BenchOpponents(match);
-            match.Place(match.User, seed - 3f, 6);
+            match.Place(match.User, seed - 2.5f, 6);
             match.Place(match.Mate, 0, Basket.Rim.Z - 1.6f);
             match.Tilt(VectorEx.Normalize((Basket.Rim - match.User.position).YZero()));
             match.Play(0.1);
@@ -114,9 +114,11 @@ public sealed class RepertoireTests(ITestOutputHelper output)
     {
         int[][] fields =
         [
-            [2, 14, 0, 4, 13, 0], [21, 5, 0, 38, 8, 0], [16, 30, 0, 25, 34, 0], [12, 42, 0, 43, 45, 0], [28, 39, 0, 57, 47, 0],
+            [2, 14, 0, 4, 13, 0], [21, 5, 0, 38, 8, 0], [16, 30, 0, 25, 34, 0], [12, 42, 0, 43, 45, 0],
+            [28, 39, 0, 57, 47, 0],
         ];
-        Dictionary<Position, Dictionary<ID, int>> played = Enum.GetValues<Position>().ToDictionary(at => at, _ => new Dictionary<ID, int>());
+        Dictionary<Position, Dictionary<ID, int>> played = Enum.GetValues<Position>()
+            .ToDictionary(at => at, _ => new Dictionary<ID, int>());
         for (int number = 0; number < (LongTheoryAttribute.IsPlayed ? 20 : 5); number++)
         {
             int[] field = [.. fields[number % fields.Length].Select(id => id == 0 ? 35 : id)];
@@ -140,7 +142,8 @@ public sealed class RepertoireTests(ITestOutputHelper output)
 
         foreach ((Position at, Dictionary<ID, int> own) in played)
         {
-            output.WriteLine($"{at}: " + string.Join(", ", own.OrderByDescending(move => move.Value).Select(move => $"{move.Key} {move.Value}")));
+            output.WriteLine($"{at}: " + string.Join(
+                ", ", own.OrderByDescending(move => move.Value).Select(move => $"{move.Key} {move.Value}")));
         }
 
         Assert.All(

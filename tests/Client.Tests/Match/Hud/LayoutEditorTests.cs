@@ -69,8 +69,7 @@ public sealed class LayoutEditorTests : IDisposable
     [Fact]
     public void The_designed_layout_is_accepted_and_looking_at_it_changes_nothing()
     {
-        Assert.False(_editor.buttons[(int)Kind.controlChange].Object.Active);
-        foreach (Kind kind in Enum.GetValues<Kind>()[..^2])
+        foreach (Kind kind in Enum.GetValues<Kind>()[..^1])
         {
             Hold(Middle(kind), 0.1);
             Assert.Equal((int)kind, _editor.targetIndex);

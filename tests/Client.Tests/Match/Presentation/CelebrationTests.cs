@@ -52,6 +52,7 @@ public sealed class CelebrationTests
             }
 
             Assert.True(frames > 60, $"He is shown for {frames} frames.");
+            Assert.True(Stage.Current.basketballNet!.Get<Figure>()!.Enabled);
         }
     }
 

@@ -40,15 +40,17 @@ public sealed class EffectTests : IDisposable
 
     [Theory]
     [InlineData(1, "fx_item_sparkle", false, true)]
-    [InlineData(2, "fx_item_sparkle", false, true)]
-    [InlineData(2, "fx_drivein", true, true)]
+    [InlineData(2, "fx_item_sparkle", false, false)]
+    [InlineData(2, "fx_drivein", true, false)]
+    [InlineData(2, "fx_vimor_start_run", true, true)]
+    [InlineData(null, "fx_drivein", true, true)]
     [InlineData(3, "fx_drivein", false, false)]
     [InlineData(2, "uiState_wideopen", false, true)]
     [InlineData(2, "uiState_wideopen", true, false)]
     [InlineData(2, "nothing", false, false)]
-    public void The_setting_and_the_side_decide_what_is_shown(int setting, string name, bool onOpponent, bool isShown)
+    public void The_setting_and_the_side_decide_what_is_shown(int? setting, string name, bool onOpponent, bool isShown)
     {
-        GlobalConfigureManager.IN_GAME_EFFECT = setting;
+        GlobalConfigureManager.IN_GAME_EFFECT = setting ?? GlobalConfigureManager.IN_GAME_EFFECT;
         Assert.Equal(isShown, (onOpponent ? _match.Opponent : User).effect.Play(name) is { Active: true });
     }
 

@@ -39,6 +39,27 @@ public sealed class SoundTests
         match.PlayUntil(() => Listen(heard) && heard.Contains("ring_creak"), within: 0.3);
     }
 
+    [Fact]
+    public void Another_song_follows_where_one_ends_also_after_slow_motion()
+    {
+        using HeadlessMatch match = new();
+        match.SkipOpening();
+        SoundSource music = SoundManager.Instance!.bgm!;
+        SoundClip first = music.Clip!;
+        Time.Scale = 0.25f;
+        match.Play(2);
+        Time.Scale = 1;
+        double heard = 0;
+        match.PlayUntil(
+            () =>
+            {
+                heard = music.Clip == first ? music.Position : heard;
+                return music.Clip != first;
+            },
+            within: first.Length);
+        Assert.InRange(heard, first.Length - 0.2, first.Length);
+    }
+
     private static bool Listen(HashSet<string> heard)
     {
         foreach (SoundVoice voice in Audio.Current.Voices)

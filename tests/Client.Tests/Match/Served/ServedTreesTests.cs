@@ -50,6 +50,7 @@ public sealed class ServedTreesTests(ITestOutputHelper output)
         }
 
         output.WriteLine($"Said: {string.Join(' ', said)}");
-        Assert.Contains(said, key => key is "AICHATTYPE_2" or "AICHATTYPE_3" or "AICHATTYPE_8" or "AICHATTYPE_9" or "AICHATTYPE_11");
+        Assert.Contains(
+            said, key => key is "AICHATTYPE_2" or "AICHATTYPE_3" or "AICHATTYPE_8" or "AICHATTYPE_9" or "AICHATTYPE_11");
     }
 }

@@ -1,7 +1,6 @@
 using System.Collections;
 using Newtonsoft.Json.Linq;
 using Sideline;
-using static ZanraLobby2Game;
 
 /// <summary>
 /// A match that the back end has arranged, outside its ready room: the way back into it from the title, the way to
@@ -47,8 +46,6 @@ public static class ArrangedMatch
     private static void SetOut(JToken ticket)
     {
         MatchManager.instance.ReadRoom(ticket);
-        ZanraLobby2Game.Instance.gameMode = (GameMode)ticket.Int("game_mode");
-        PublicGameData.is3v3RankMode = PublicMatchData.Match_Index_Rank != 0;
         ZanraGameThreeMatchReady.SetOut(ticket, Entrant.ReadAll(ticket));
     }
 

@@ -5,7 +5,6 @@ using static ZanraLobby2Game;
 /// <content>From the ready room into the match.</content>
 public sealed partial class ZanraGameThreeMatchReady
 {
-    private const int Hardness = 1;
     private const string SceneBeforeMatch = "gameMatchResult";
 
     /// <summary>The match's server runs: notes where it is, writes the hand-off record and sets out.</summary>
@@ -37,7 +36,7 @@ public sealed partial class ZanraGameThreeMatchReady
         PublicMatchData.CreateGameRoomSuccess = true;
         ArrangedMatch.Watch();
         NoteServer(ticket);
-        WriteRoster(entrants);
+        WriteRoster(entrants, ticket.Int("hard"));
         ZanraLobby2Game.Instance.Save();
         UISceneMgr.instance.LoadSceneWithBundlePath($"assets/zanralobby/scene/{SceneBeforeMatch}", SceneBeforeMatch);
         LuaManager?.DispatchLuaEvent("Event_EnteringIngame");
@@ -48,6 +47,10 @@ public sealed partial class ZanraGameThreeMatchReady
         Utile.BeginRecord(detail.Text("in_game_ip"), detail.Int("in_game_port"));
         ZanraLobby2Game match = ZanraLobby2Game.Instance;
         match.stage = PublicGameData.gameStage;
+
+        // The ready room doesn't know whether each of its two leads a whole team.
+        match.gameMode = (GameMode)detail.Int("game_mode");
+        PublicGameData.is3v3RankMode = PublicMatchData.Match_Index_Rank != 0;
         Zanra.GameTime.matchDuration = detail.Int("match_seconds");
         PublicGameData.InGameProtocol = detail.Text("in_game_protocol", PublicGameData.InGameProtocol);
         PublicMatchData.My_Match_Room_Key = detail.Text("room_key");
@@ -59,14 +62,14 @@ public sealed partial class ZanraGameThreeMatchReady
         Preferences.Current.Set(CommonData.newGameServerPort, (int)match.port);
     }
 
-    private static void WriteRoster(List<Entrant> entrants)
+    private static void WriteRoster(List<Entrant> entrants, int hardness)
     {
         foreach (Entrant entrant in entrants)
         {
             int id = entrant.Skin.playerID;
             CharacterData? owned = entrant.IsOwn ? UsersDataManager.instance.GetPlayerById(id) : null;
             CharacterInfo player = Utile.Enter(entrant.Skin, (uint)entrant.Team);
-            (player.uid, player.stage, player.hard) = ((uint)entrant.Uid, (uint)entrant.Stage, Hardness);
+            (player.uid, player.stage, player.hard) = ((uint)entrant.Uid, (uint)entrant.Stage, (uint)hardness);
             (player.guildName, player.team_trophy) = (entrant.Club, (uint)entrant.League);
             (player.player_rank, player.ace) = ((uint)entrant.Rank, entrant.IsAce ? 1u : 0);
             (player.m_winCount, player.m_badgeLevel) = (entrant.Wins, entrant.Badge);
@@ -85,7 +88,7 @@ public sealed partial class ZanraGameThreeMatchReady
                 owned?.equipSkills ?? [],
                 owned?.equipFancySkills ?? [],
                 entrant.IsComputer,
-                Hardness);
+                hardness);
         }
 
         if (!PublicMatchData.Watch_Mode)

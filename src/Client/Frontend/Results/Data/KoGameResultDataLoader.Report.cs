@@ -74,6 +74,7 @@ public sealed partial class KoGameResultDataLoader
         GameMode.MULTI_2ON2 => 5,
         GameMode.MULTI_3ON3_AI0 => PublicGameData.is3v3RankMode ? 6 : 3,
         GameMode.MULTI_3ON3_AI4 => 2,
+        TeamControl => 3,
         _ => 10,
     };
 

@@ -79,7 +79,8 @@ public sealed partial class KoGameResultDataLoader
         => Match.gameMode is GameMode.SINGLE_1ON1 or GameMode.SINGLE_2ON2 or GameMode.SINGLE_3ON3;
 
     private static bool WasOnServer => Match.gameMode
-        is GameMode.MULTI_1ON1 or GameMode.MULTI_2ON2 or GameMode.MULTI_3ON3_AI0 or GameMode.MULTI_3ON3_AI4;
+        is GameMode.MULTI_1ON1 or GameMode.MULTI_2ON2 or GameMode.MULTI_3ON3_AI0 or GameMode.MULTI_3ON3_AI4
+            or TeamControl;
 
     /// <summary>Notes where the user's characters stand, before the back end's reply moves them on.</summary>
     public void SaveHeroDataBeforGetResultData()

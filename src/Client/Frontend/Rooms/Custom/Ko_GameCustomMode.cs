@@ -26,6 +26,10 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
     public CustomAddAIInfo addAIInfo = null!;
     public SceneObject startGameObj = null!;
 
+    /// <summary>Whether each leads the whole of his side. Only the leader of a room with two opposite people is asked.</summary>
+    public Toggle TeamControl = null!;
+    public SceneObject TeamControlLine = null!;
+
     /// <summary>The user's seat while he is alone.</summary>
     public int currentPos { get => Plan.OwnSeat; set => Plan.OwnSeat = value; }
 
@@ -49,6 +53,7 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
     public void ShowPanel()
     {
         StartPolling();
+        TeamControl.IsOn = Plan.IsTeamControl;
         OnSuccessExchangePos();
         friendSlot.Object.Active = false;
         if (UsersDataManager.instance.friendList is [])
@@ -95,6 +100,8 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
             startGameObj.Active = teamMembersDic.Count == 2 * SeatsOfTeam;
         }
 
+        TeamControlLine.Active = Zanra.GameModeHelper.isTeamControlOpen && isMaster
+            && members is [{ } one, { } other] && one.pos / SeatsOfTeam != other.pos / SeatsOfTeam;
         foreach ((int seat, CustomModeMatchSlot slot) in matchSlots.Index())
         {
             slot.SetData(
@@ -171,7 +178,10 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
         HqChatSocket.instance.SetTeamChannel();
     }
 
-    public void OnClickStartGame() => HttpModule.instance.StartRoomMatch(TeamId);
+    public void OnClickStartGame() => HttpModule.instance.StartRoomMatch(
+        TeamId, otherParams: TeamControlLine.Active && Plan.IsTeamControl ? "&team_control=1" : "");
+
+    public void OnTeamControl(bool isOn) => Plan.IsTeamControl = isOn;
 
     /// <summary>Nothing: a custom room has no rules of its own to set.</summary>
     public void OnSwitchSelfDefining()

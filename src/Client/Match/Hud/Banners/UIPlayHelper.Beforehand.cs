@@ -58,6 +58,7 @@ public partial class UIPlayHelper
         RemindToClear(user, ball);
         RemindToTurn(user, ball);
         ExplainSilence(user, ball);
+        ExplainTeamControl(user);
         if (GameManager.Current.GetBehaviour<Jumpball>() is { isJumpBall: true })
         {
             // In a team only one stands at the ball and jumps.
@@ -134,6 +135,16 @@ public partial class UIPlayHelper
         }
 
         _calls = calls;
+    }
+
+    /// <summary>Who leads a whole team hears how to change over as soon as he can.</summary>
+    private void ExplainTeamControl(Character user)
+    {
+        if (GameModeHelper.isTeamControl && GameManager.Current.state.behaviour == GameBehaviour.ID.Playing
+            && !bubble.Object.Active && UIControlButton.controlChangeButton is { IsOff: false })
+        {
+            _ = Prepare(user, Category.TeamControl);
+        }
     }
 
     /// <summary>A line names a button as the controls' map does, such as "{A Button}"; he is told what he presses.</summary>

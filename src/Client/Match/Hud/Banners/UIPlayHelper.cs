@@ -41,6 +41,7 @@ public partial class UIPlayHelper : Component
         /// <summary>The floor that lights up once a special move is paid for.</summary>
         SpecialZone = 10,
         Mentors = 11,
+        TeamControl = 12,
     }
 
     /// <summary>Shows the table's advice for an occasion, if it is meant for the viewer's player.</summary>

@@ -35,7 +35,7 @@ public sealed partial class UILoading : Component
     {
         Mode.MULTI_1ON1 => [1, 4],
         Mode.MULTI_2ON2 or Mode.MULTI_2ON2_AI2 => [0, 2, 3, 5],
-        Mode.MULTI_3ON3_AI0 or Mode.MULTI_3ON3_AI4 => [0, 1, 2, 3, 4, 5],
+        Mode.MULTI_3ON3_AI0 or Mode.MULTI_3ON3_AI4 or ZanraLobby2Game.TeamControl => [0, 1, 2, 3, 4, 5],
         _ => [],
     };
 

@@ -72,6 +72,15 @@ public partial class CameraManager
         effectCameraDuplicate = effectCamera.OrNull()?.Get<CameraDuplicate>();
     }
 
+    /// <summary>While the scoreboard covers the ring behind the scorer, the net alone would hang out below it.</summary>
+    protected override void OnLateFrame()
+    {
+        if (Stage.Instance?.basketballNet.OrNull()?.Get<Figure>() is { } net)
+        {
+            net.Enabled = !IsFilmingScorer || !IsBehindScores(net.Transform.Position);
+        }
+    }
+
     /// <summary>
     /// Leaves out of the picture who would hide the scorer or lean on him, and brings them back when he has been shown.
     /// </summary>
@@ -135,6 +144,19 @@ public partial class CameraManager
             float along = Math.Clamp(Vector3.Dot(way, toCamera) / toCamera.LengthSquared(), -Behind, 1);
             return Vector3.Distance(way, toCamera * along) < ClearWidth || way.Length() < StepAway;
         }
+    }
+
+    private bool IsBehindScores(Vector3 ring)
+    {
+        if (autoCamCamera is null
+            || GameManager.Instance?.ui.commons.scoreBoard.OrNull() is not { Object.ActiveInScene: true } scores
+            || Canvas.Of(scores.Object) is not { } canvas)
+        {
+            return false;
+        }
+
+        (Box board, Vector2 seen) = (scores.Get<Place>()!.Box, canvas.ToCanvas(ring, autoCamCamera));
+        return seen.X > board.X && seen.X < board.Right && seen.Y < scores.matchTime.Get<Place>()!.Box.Bottom;
     }
 
     private static void SetEnabled(Camera? camera, bool value)

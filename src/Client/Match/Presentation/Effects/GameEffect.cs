@@ -20,6 +20,7 @@ public sealed partial class GameEffect
 
     public bool Initialize()
     {
+        GlobalConfigureManager.SettleEffects();
         foreach (Template template in AssetBundleLoader.LoadAllAsset<Template>(ROOT) ?? [])
         {
             _templates.TryAdd(template.Name, template);

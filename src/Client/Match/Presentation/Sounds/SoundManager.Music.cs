@@ -112,9 +112,10 @@ public partial class SoundManager
         }
     }
 
+    /// <summary>As long as a sound lasts, which slow motion doesn't lengthen.</summary>
     private static IEnumerator YieldPlayTime(double seconds, Action callback)
     {
-        yield return Wait.Seconds(seconds);
+        yield return Wait.PlayedSeconds(seconds);
         callback();
     }
 }
