@@ -167,8 +167,9 @@ public static partial class Utile
         => Zanra.BehavTreeConfig.instance.GetAIData($"{Coming.gameMode}", CommonData.scenceID, skin.model, 0).level;
 
     /// <summary>The match tells its players apart by name, and the user may be called as a character is.</summary>
-    internal static string Unused(string name)
-        => Coming.characters.Exists(player => player.nickName == name) ? Unused(name + "*") : name;
+    internal static string Unused(string name) => Enumerable.Range(1, Coming.characters.Count + 1)
+        .Select(number => number == 1 ? name : $"{name} {number}")
+        .First(free => !Coming.characters.Exists(player => player.nickName == free));
 
     /// <summary>Adds a player whom the computer plays, until somebody says otherwise.</summary>
     internal static CharacterInfo Enter(SkinData skin, uint team)

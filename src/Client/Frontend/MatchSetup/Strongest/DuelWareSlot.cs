@@ -4,6 +4,9 @@ using Sideline;
 public sealed class DuelWareSlot : ScrollableCell<StrongestShopData>
 {
     public NewRewardItem Reward = null!;
+
+    /// <summary>For how long somebody is lent.</summary>
+    public Label Term = null!;
     public Label Price = null!;
     public SceneObject BuyButton = null!;
 
@@ -28,6 +31,7 @@ public sealed class DuelWareSlot : ScrollableCell<StrongestShopData>
     protected override void Show(StrongestShopData ware)
     {
         Reward.SetData(ware.rewardData, NewRewardItem.EnumRewardType.ShowType, 1, ShowEffect: false);
+        Term.Text = ware.rewardData.RewardType == REWARDTYPE.CHARACTER ? ware.desc : "";
         Price.Text = DuelContest.Medals(ware.price);
         (BuyButton.Active, Owned.Active) = (!ware.rewardData.IsOwned, ware.rewardData.IsOwned);
     }
