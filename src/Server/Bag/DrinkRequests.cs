@@ -19,10 +19,15 @@ public static class DrinkRequests
             throw Refusal.Toast("There is no such drink.", "没有这种饮料。");
         }
 
-        int level = potion.Number("level");
-        if (SkillRequests.LevelOf(call, playerid) < level)
+        (int level, int needed) = (SkillRequests.LevelOf(call, playerid), potion.Number("level"));
+        if (level < needed)
         {
-            throw Refusal.Toast($"It is for players from level {level} on.", $"球员达到{level}级才能饮用。");
+            throw Refusal.Toast($"It is for players from level {needed} on.", $"球员达到{needed}级才能饮用。");
+        }
+
+        if (level == Economy.HighestCharacterLevel)
+        {
+            throw Refusal.Toast("This player has nothing left to learn from it.", "这名球员已经满级。");
         }
 
         call.World.Bank.Charge(uid, $"item:{item.Number("id")}:1");

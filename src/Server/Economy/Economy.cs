@@ -18,6 +18,8 @@ public static class Economy
     /// <summary>A list of "rules.csv".</summary>
     public static int[] Rules(string name) => s_rules[name].Numbers("value");
 
+    public static int HighestCharacterLevel => s_characterLevels.Length;
+
     public static int AccountLevel(int exp) => s_accountLevels.Count(begin => begin <= exp);
 
     public static int CharacterLevel(int exp) => s_characterLevels.Count(begin => begin <= exp);

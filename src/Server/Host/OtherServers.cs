@@ -27,8 +27,8 @@ internal sealed class OtherServers : IDisposable
     public OtherServers(World world)
     {
         (_world, _file) = (world, new HostFile(world, "servers.txt"));
-        _file.Changed += Look;
-        Look();
+        _file.Changed += Take;
+        Take();
     }
 
     /// <summary>Their entries in the list. Whoever reads it often sees them come and go.</summary>
@@ -80,6 +80,16 @@ internal sealed class OtherServers : IDisposable
         return (address, parts[0], port, line[address.Length..].Trim() is { Length: > 0 } name ? name : address);
     }
 
+    private void Take()
+    {
+        foreach (string line in _file.Lines.Where(static line => Read(line) is null))
+        {
+            _world.Options.Log($"\"servers.txt\" has a line that begins with no address: \"{line}\".");
+        }
+
+        Look();
+    }
+
     private void Look()
     {
         _looked = _world.Uptime;
@@ -88,10 +98,6 @@ internal sealed class OtherServers : IDisposable
             if (Read(line) is { } server)
             {
                 _ = Ask(server.Address, $"http://{server.Host}:{server.Port}/login_server");
-            }
-            else
-            {
-                _world.Options.Log($"\"servers.txt\" has a line that begins with no address: \"{line}\".");
             }
         }
     }
