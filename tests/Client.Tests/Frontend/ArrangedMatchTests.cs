@@ -37,7 +37,7 @@ public sealed class ArrangedMatchTests : IDisposable
         Array.ForEach(peers, peer => peer.Tell("SixGameReady", "sindex=1"));
         using OnlineGame game = new(_server);
         Player player = ComeBack(game, member);
-        Assert.Equal("CLONES", player.See("TeamReady/Frame/Title").Get<Label>()!.Text);
+        Assert.Equal("CLONES", player.See("TeamReady/Frame/Head/Title").Get<Label>()!.Text);
     }
 
     /// <summary>His process has watched a match before, and one that went into extra time.</summary>
