@@ -17,14 +17,13 @@ public static class DuelSample
                 string room = $"sample-{sample.Uid}-{index}-{position}";
                 int[] people = [sample.Uid, rival];
                 int winner = (index + position) % 2;
-                sample.Database.Execute($"""
-                    INSERT INTO served_matches (room, result) VALUES ({room}, {JsonSerializer.Serialize(new
-                    {
-                        team0_score = winner == 0 ? 15 : 9,
-                        team1_score = winner == 1 ? 14 : 11,
-                        result_list = people.Select((temp_uid, team) => new { temp_uid, team }),
-                    })})
-                    """);
+                string result = JsonSerializer.Serialize(new
+                {
+                    team0_score = winner == 0 ? 15 : 9,
+                    team1_score = winner == 1 ? 14 : 11,
+                    result_list = people.Select((temp_uid, team) => new { temp_uid, team }),
+                });
+                sample.Database.Execute($"INSERT INTO served_matches (room, result) VALUES ({room}, {result})");
                 foreach ((int team, int uid) in people.Index())
                 {
                     sample.Database.Execute($"""

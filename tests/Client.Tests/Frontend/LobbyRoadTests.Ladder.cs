@@ -142,7 +142,10 @@ public sealed partial class LobbyRoadTests
     private void PlayRanked(int uid, string results) => _game.Server.Peek(world => results
         .Select((result, game) => world.Ladder.Record(uid, new RankedGame(5, result == 'L' ? 9 : 21, 12)
         {
-            Points = 4, Rebounds = game * 3, Steals = 1, HasLeft = result == 'Q',
+            Points = 4,
+            Rebounds = game * 3,
+            Steals = 1,
+            HasLeft = result == 'Q',
         }))
         .ToList());
 

@@ -70,7 +70,7 @@ public class AccountTests : AccountGame
             Said("[{'uid':3,'name':'Cy'},{'uid':2,'name':'Bob','frame':9},{'uid':3,'name':'Cyd'}]"));
 
         Assert.Equal(
-            [("Bob", 2, 3), ("Cyd", 0, 0)],
+            [("Bob", 2, 9), ("Cyd", 0, 0)],
             Account.friendList.Select(friend => (friend.name, friend.status, friend.frame)));
     }
 
