@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
@@ -36,14 +37,27 @@ public sealed class PublishingTests : IDisposable
         Assert.Equal(list.Items("funcList").Count(), ports.Items("funcList").Count());
     }
 
+    /// <summary>The last of them says something that no list says, which must not take the list away from everybody.</summary>
     [Fact(Timeout = 60_000)]
     public async Task FurtherServersAreListedAsTheyAreAndOneThatIsAwayIsClosed()
     {
         using TestServer friend = new();
-        Write("servers.txt", $"127.0.0.1:{friend.Running.WebPort} Ann's court\n127.0.0.1:9 Nobody's\n");
+        using TcpListener odd = new(IPAddress.Loopback, 0);
+        odd.Start();
+        int port = ((IPEndPoint)odd.LocalEndpoint).Port;
+        Write(
+            "servers.txt",
+            $"127.0.0.1:{friend.Running.WebPort} Ann's court\n127.0.0.1:9 Nobody's\n127.0.0.1:{port} Odd\n");
         _server.Clock.Advance(TimeSpan.FromSeconds(1));
         _server.Clock.Advance(TimeSpan.FromSeconds(1));
-        while (string.Join(", ", await Others()) != "Ann's court 1, Nobody's 3")
+        using (TcpClient asking = await odd.AcceptTcpClientAsync())
+        {
+            _ = await asking.GetStream().ReadAsync(new byte[1000]);
+            await asking.GetStream().WriteAsync(
+                "HTTP/1.1 200 OK\r\nConnection: close\r\n\r\n{\"game_server_list\":[{\"status\":\"open\"}]}"u8.ToArray());
+        }
+
+        while (string.Join(", ", await Others()) != "Ann's court 1, Nobody's 3, Odd 3")
         {
             await Task.Delay(50);
         }

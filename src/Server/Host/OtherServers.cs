@@ -19,8 +19,8 @@ internal sealed class OtherServers : IDisposable
     private readonly HostFile _file;
     private readonly HttpClient _web = new(new SocketsHttpHandler { UseProxy = false }) { Timeout = s_patience };
 
-    /// <summary>What each address has last said of itself: its own entry of its list, or none while it is away.</summary>
-    private readonly ConcurrentDictionary<string, JsonNode?> _known = [];
+    /// <summary>What each address has last said of itself: none while it is away.</summary>
+    private readonly ConcurrentDictionary<string, Answer?> _known = [];
 
     private TimeSpan? _looked;
 
@@ -46,7 +46,7 @@ internal sealed class OtherServers : IDisposable
                 continue;
             }
 
-            JsonNode? own = _known.GetValueOrDefault(server.Address);
+            Answer? own = _known.GetValueOrDefault(server.Address);
             yield return new JsonObject
             {
                 // The client keeps the ids of those where it has been.
@@ -55,8 +55,8 @@ internal sealed class OtherServers : IDisposable
                 ["out_game_ip"] = server.Host,
                 ["http_port"] = server.Port,
                 ["in_game_ip"] = server.Host,
-                ["status"] = (int?)own?["status"] ?? (int)ServerStatus.Closed,
-                ["maintain_notice"] = own is not null ? $"{own["maintain_notice"]}"
+                ["status"] = own?.Status ?? (int)ServerStatus.Closed,
+                ["maintain_notice"] = own is not null ? own.Notice
                     : isChinese ? "这个服务器现在连不上。" : "This server is away right now.",
             };
         }
@@ -107,12 +107,16 @@ internal sealed class OtherServers : IDisposable
         try
         {
             // The first of its list is itself.
-            _known[address] = JsonNode.Parse(await _web.GetStringAsync(url))?["game_server_list"]?[0];
+            JsonNode? own = JsonNode.Parse(await _web.GetStringAsync(url))?["game_server_list"]?[0];
+            _known[address] = (int?)own?["status"] is { } status ? new Answer(status, $"{own["maintain_notice"]}") : null;
         }
-        catch (Exception error) when (error is HttpRequestException or OperationCanceledException
-            or System.Text.Json.JsonException or InvalidOperationException or ArgumentOutOfRangeException)
+        catch (Exception error) when (error is HttpRequestException or OperationCanceledException or FormatException
+            or System.Text.Json.JsonException or InvalidOperationException or ArgumentException)
         {
             _known[address] = null;
         }
     }
+
+    /// <summary>What the list says of a server, as that server has put it.</summary>
+    private sealed record Answer(int Status, string Notice);
 }

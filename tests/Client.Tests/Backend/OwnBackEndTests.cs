@@ -125,6 +125,12 @@ public sealed class OwnBackEndTests
     public void AFriendsAddressIsAHostAndPerhapsAPort(string typed, string? url)
         => Assert.Equal(url, BackEndAddress.Read(typed)?.Url);
 
+    /// <summary>A back end says both, and players paste them into a shell.</summary>
+    [Fact]
+    public void WhatIsCopiedForWatchingRunsNothingElse()
+        => Assert.Matches(
+            "^[A-Za-z0-9%.:/?=_-]+$", BackEndAddress.ForOthers("a;b '$(c)'", 1) + SchemeMgr.WatchLink("'; b #"));
+
     [Fact]
     public void AHeadlessGameWaitsForItsBackEndAndGoesOnAfterItsRestart()
     {

@@ -19,7 +19,7 @@ public sealed class BagPartsTests : IDisposable
     public void A_box_opens_names_what_it_holds_and_is_gone_again()
     {
         _player.Click("Coach/Box");
-        _player.WaitFor(() => Player.Words.Contains("You get CoinsX500 GemsX20 "), "what the box holds");
+        _player.WaitFor(() => Player.Words.Contains("You get Coins ×500  Gems ×20  "), "what the box holds");
         _player.WaitFor(() => Player.Seen("Lobby/Box") is null, "the box to go");
         Assert.Empty(_game.Problems);
     }

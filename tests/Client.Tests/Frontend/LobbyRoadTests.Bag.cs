@@ -11,7 +11,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("Item/Use");
         _player.Click("Number/More");
         _player.Click("BagUseWin/Window/Frame/Ok");
-        SeeBoxOpen("You get CoinsX600 Player piecesX2 Look piecesX2");
+        SeeBoxOpen("You get Coins ×600  Player pieces ×2  Look pieces ×2");
         _game.Settle();
         Assert.Null(Player.Seen("BagUseWin"));
         Assert.Equal(1600, User.coin);
@@ -19,7 +19,7 @@ public sealed partial class LobbyRoadTests
 
         _player.Click("Cells/Cell3");
         _player.Click("Item/Use");
-        SeeBoxOpen("You get CoinsX");
+        SeeBoxOpen("You get Coins ×");
         _game.Settle();
         _player.Click("Cells/Cell3");
         _player.Click("Item/Use");

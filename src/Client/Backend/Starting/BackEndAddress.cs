@@ -37,7 +37,7 @@ public sealed record BackEndAddress(string Host, int Port = BackEndAddress.Usual
     public static string ForOthers(string host, int port)
     {
         bool isHere = IPAddress.TryParse(host, out IPAddress? address) && IPAddress.IsLoopback(address);
-        string name = isHere && Chosen?.Value is { IsOpen: true } ? $"{OwnBackEnd.AddressOnNetwork()}" : host;
+        string name = isHere && Chosen?.Value is { IsOpen: true } ? $"{OwnBackEnd.AddressOnNetwork()}" : Uri.EscapeDataString(host);
         return port == UsualPort ? name : $"{name}:{port}";
     }
 

@@ -40,7 +40,8 @@ public sealed class BoxUIHelper : Component
         }
 
         txt_reward_Box.text = Localization.Localize("恭喜获得")
-            + string.Concat(rewardList.Select(reward => $"{RewardItem.GetRewardNameByType(reward)}X{reward.RewardValue} "));
+            + string.Concat(rewardList.Select(reward => string.Format(
+                Localization.Localize("BOX_REWARD"), RewardItem.GetRewardNameByType(reward), reward.RewardValue)));
         txt_reward_Box.Object.Active = true;
     }
 

@@ -37,7 +37,7 @@ public sealed class SchemeMgr : Component
         : "";
 
     /// <summary>The link by which a game begins by watching a room's match.</summary>
-    public static string WatchLink(string guid) => $"game://match/watch_game?guid={guid}";
+    public static string WatchLink(string guid) => $"game://match/watch_game?guid={Uri.EscapeDataString(guid)}";
 
     public void OpenUrl(string url)
     {
