@@ -14,7 +14,7 @@ public sealed partial class LobbyRoadTests
         _player.WaitFor(() => UsersDataManager.instance.IsFriend(bob.Uid));
         Say("1", "anybody #3 here?");
         _player.See("Barrage/Lane0/Barrage");
-        SeeWords("Bob: anybody [:face-smile] here?");
+        SeeWords("Bob: anybody [:face-love] here?");
         _player.Click("MoveUI/ChatInfo");
         _player.See("Column/WorldLine/Words/Emoji");
         _player.Click("Column/WorldLine/Head");

@@ -95,16 +95,18 @@ public sealed partial class LobbyRoadTests
         _game.Server.Clock.Advance(TimeSpan.FromHours(17));
         Give("exp:300|character:4");
         LogInAgain();
+        Calendar.Source = new WesternClock();
         Assert.Null(Player.Seen("ActivityBtn/Mark"));
         _player.Click("rankgameBtn");
-        SeeWords("Double rewards begin today at <color=#BEF9CE>15:00</color>");
+        SeeWords("Double rewards begin at <color=#BEF9CE>08:00</color>");
 
         _game.Server.Clock.Advance(TimeSpan.FromHours(1));
         LogInAgain();
+        Calendar.Source = new WesternClock();
         _player.See("ActivityBtn/Mark");
         _player.See("Doubles/Coins");
         _player.Click("ActivityBtn");
-        SeeWords("Until 18:00 every match gives twice the coins and experience!");
+        SeeWords("Until 11:00 every match gives twice the coins and experience!");
         _player.Click("Frame/Back");
         BeginDuel();
         End(own: 1, other: 0);
@@ -113,6 +115,8 @@ public sealed partial class LobbyRoadTests
         Assert.Equal(240, Ko_GameResult.instance!.resultDataLoader!.addCoin);
         Assert.Contains(
             _player.See("Progress").GetAllInChildren<GameResultMyHeroInfoSlot>(), slot => slot.doubleObj?.ActiveInScene == true);
+        Assert.Single(
+            _player.See("Progress").GetAllInChildren<ResultRewardItem>(), item => item.DoubleMark?.ActiveInScene == true);
     }
 
     [Fact]
@@ -147,5 +151,12 @@ public sealed partial class LobbyRoadTests
         File.WriteAllText(Path.Combine(_game.Server.Folder, name), text);
         _game.Server.Clock.Advance(TimeSpan.FromSeconds(1));
         _game.Server.Clock.Advance(TimeSpan.FromSeconds(1));
+    }
+
+    /// <summary>That of a player whose evening is later than the game's.</summary>
+    private sealed class WesternClock : TimeProvider
+    {
+        public override TimeZoneInfo LocalTimeZone { get; }
+            = TimeZoneInfo.CreateCustomTimeZone("West", TimeSpan.FromHours(2), "West", "West");
     }
 }

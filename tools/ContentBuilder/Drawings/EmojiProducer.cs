@@ -7,7 +7,7 @@ namespace Sideline.ContentBuilder;
 
 /// <summary>
 /// Paints the chat's emoji: for each a picture with all its frames in a row, and the description by which the game cuts them
-/// out. "emoji ID" begins one and "frame" each of its frames; between them lie layers as icons have them (IconSet), and
+/// out. "emoji ID ICON" begins one and "frame" each of its frames; between them lie layers as icons have them (IconSet), and
 /// those before the first frame belong to all.
 /// </summary>
 internal sealed class EmojiProducer : IProducer
@@ -47,7 +47,7 @@ internal sealed class EmojiProducer : IProducer
 
     private static void Read(SourceFile file, Dictionary<string, Color> colours, Production made)
     {
-        string id = "";
+        (string id, string icon) = ("", "");
         List<TextLine> common = [];
         List<List<TextLine>> frames = [];
         foreach (TextLine line in TextLine.ReadAll(file))
@@ -56,7 +56,7 @@ internal sealed class EmojiProducer : IProducer
             {
                 case "emoji":
                     Finish();
-                    id = line.Word(1);
+                    (id, icon) = (line.Word(1), line.Word(2));
                     break;
                 case "frame":
                     frames.Add([.. common]);
@@ -73,7 +73,7 @@ internal sealed class EmojiProducer : IProducer
         {
             if (frames.Count > 0)
             {
-                Make(id, [.. frames.Select(layers => Paint(layers, colours))], made);
+                Make(id, icon, [.. frames.Select(layers => Paint(layers, colours))], made);
             }
 
             common.Clear();
@@ -102,7 +102,7 @@ internal sealed class EmojiProducer : IProducer
         return art.Paint(Grid, name => colours[name], letterFont: null, ref canvas);
     }
 
-    private static void Make(string id, List<Bitmap> frames, Production made)
+    private static void Make(string id, string icon, List<Bitmap> frames, Production made)
     {
         int side = frames[0].Width;
         Picture picture = new(side * frames.Count, side);
@@ -122,7 +122,7 @@ internal sealed class EmojiProducer : IProducer
         }
 
         byte[] description = JsonSerializer.SerializeToUtf8Bytes(
-            new { frames = places, meta = new { size = new { w = Side * frames.Count, h = Side } } });
+            new { frames = places, meta = new { size = new { w = Side * frames.Count, h = Side }, icon } });
         made.Assets.Add(new BundleItem($"Assets/ZanraLobby/Text/Text/{id}.txt", AssetKinds.Text, description));
         made.Assets.Add(new BundleItem(
             $"Assets/ZanraLobby/Res/Images/Emoji/{id}.png", Picture.AssetKind, picture.Write()));

@@ -15,7 +15,7 @@ public static class DoubleHours
     /// <summary>They are still to come today.</summary>
     public static bool AreAhead => Now < s_begin;
 
-    /// <summary>The time of day at which they begin; empty on a day without any.</summary>
+    /// <summary>The player's time of day at which they begin; empty on a day without any.</summary>
     public static string Begin => TimeOf(s_begin);
 
     private static long Now => UsersDataManager.now_dt;
@@ -28,6 +28,8 @@ public static class DoubleHours
     internal static void Read(JToken detail)
         => (s_begin, s_end) = (detail.Long("double_hours_begin", s_begin), detail.Long("double_hours_end", s_end));
 
-    private static string TimeOf(long second)
-        => second == 0 ? "" : TimeManager.GetConvertTime(second).ToString("HH:mm", System.Globalization.CultureInfo.InvariantCulture);
+    /// <summary>By the player's own clock: the game's may be hours away from it.</summary>
+    private static string TimeOf(long second) => second == 0 ? "" : TimeZoneInfo
+        .ConvertTime(DateTimeOffset.FromUnixTimeSeconds(second), Calendar.Source.LocalTimeZone)
+        .ToString("HH:mm", System.Globalization.CultureInfo.InvariantCulture);
 }

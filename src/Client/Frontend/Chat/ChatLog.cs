@@ -67,7 +67,7 @@ public static class ChatLog
 
     /// <summary>Who has said what, for a place where emoji cannot move.</summary>
     public static string Describe(ZanraGameChatData line)
-        => Utile.Told(Markup.Plain(line.name), ZanraChatText.WithFaces(Markup.Plain(line.msg)));
+        => Utile.Told(Markup.Plain(line.name), ZanraChatText.WithIcons(Markup.Plain(line.msg)));
 
     /// <summary>Takes what the chat has sent, if it is a message.</summary>
     public static void Hear(string text)

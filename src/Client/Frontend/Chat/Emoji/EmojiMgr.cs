@@ -51,6 +51,11 @@ public static class EmojiMgr
             textureMetaInfoDict[id] = new Vector2(size.Int("w", 0), size.Int("h", 0));
         }
 
+        if (root.Field("meta").Has("icon"))
+        {
+            emoji.icon = root.Field("meta").Text("icon");
+        }
+
         return emojiDict[id] = emoji;
     }
 
@@ -112,5 +117,8 @@ public static class EmojiMgr
 
         /// <summary>That of the largest frame.</summary>
         public Vector2 size;
+
+        /// <summary>Stands for it among words that have no room for emoji.</summary>
+        public string icon = "face-smile";
     }
 }

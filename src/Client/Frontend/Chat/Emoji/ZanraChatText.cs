@@ -50,9 +50,10 @@ public sealed class ZanraChatText : ZanraText
         }
     }
 
-    /// <summary>The same words where emoji cannot stand: a face for each.</summary>
-    public static string WithFaces(string words)
-        => regex.Replace(words, code => EmojiMgr.HasEmoji(code.Groups[1].Value) ? "[:face-smile]" : code.Value);
+    /// <summary>The same words where emoji cannot stand: an icon for each.</summary>
+    public static string WithIcons(string words) => regex.Replace(
+        words,
+        code => code.Groups[1].Value is var id && EmojiMgr.HasEmoji(id) ? $"[:{EmojiMgr.GetEmojiInfo(id)!.icon}]" : code.Value);
 
     public void ClearEmoji()
     {

@@ -132,8 +132,10 @@ public sealed class GameResultHeroInfo : Component
             icon.Active = true;
             if (icon.Get<ResultRewardItem>() is { } item)
             {
-                item.SetData(reward, showName: false, marks);
-                item.LevelMark?.Active = result.LevelRewards.Contains(reward);
+                // Only what the match itself pays in coins is doubled.
+                bool isOfLevel = result.LevelRewards.Contains(reward);
+                item.SetData(reward, showName: false, isOfLevel || reward.RewardType != REWARDTYPE.COIN ? null : marks);
+                item.LevelMark?.Active = isOfLevel;
             }
 
             _rewards.Add(icon);

@@ -77,7 +77,7 @@ public sealed class GameResultMyHeroInfoSlot : Component
         Likeness.Show(data.charID, headIcon, PositionImg, data.team);
         curHeroID = skin.playerID;
         levelUpObj.Active = lightObj.Active = checkTipObj.Active = false;
-        doubleObj?.Active = doubleActivityOpenFlag;
+        doubleObj?.Active = doubleActivityOpenFlag && data.addexp > 0;
         Borrowed.Active = owned is null;
         preLevel = result?.myHeroIDDictionary?.GetValueOrDefault(data.charID, preLevel) ?? preLevel;
         curLevel = owned?.level ?? 1;
