@@ -67,6 +67,22 @@ public sealed class PublishingTests : IDisposable
     }
 
     [Fact]
+    public void AFileOfTheHostThatCannotBeReadStopsNothingAndIsReadLater()
+    {
+        Write("banner.txt", "Hello");
+        using (File.Open(Path.Combine(_server.Folder, "banner.txt"), FileMode.Open, FileAccess.Write, FileShare.None))
+        {
+            _server.Restart();
+            _server.Clock.Advance(TimeSpan.FromSeconds(3));
+            Assert.Contains("banner.txt", Assert.Single(_server.Logged));
+            _server.Logged.Clear();
+        }
+
+        _server.Clock.Advance(TimeSpan.FromSeconds(1));
+        Assert.Equal("Hello", _server.Join("Ann").Ask("GetNotice").Items("notices").Single().GetValue<string>());
+    }
+
+    [Fact]
     public async Task TheHostCanWriteTheNoticeWhichGreetsEverybodyInHisLanguageBefore()
     {
         Assert.StartsWith("Welcome", (await Get("/get_notice?language=1")).Words("notice"));

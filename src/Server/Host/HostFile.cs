@@ -3,24 +3,26 @@ namespace BackEnd;
 /// <summary>A text file in the server's folder, which its host may write, change and delete while everybody plays.</summary>
 internal sealed class HostFile
 {
+    private readonly World _world;
     private readonly string _path;
     private (DateTime Written, long Length) _read;
     private (DateTime Written, long Length) _seen;
+    private bool _isUnreadable;
 
     /// <param name="world">Whose folder it lies in.</param>
     /// <param name="name">What it is called.</param>
     public HostFile(World world, string name)
     {
-        _path = Path.Combine(world.Options.Folder, name);
-        _read = _seen = Look();
-        Lines = Read();
+        (_world, _path) = (world, Path.Combine(world.Options.Folder, name));
+        _seen = Look();
+        Read(_seen);
     }
 
     /// <summary>There are other <see cref="Lines"/> than before.</summary>
     public event Action? Changed;
 
     /// <summary>Those that say something; none without a file.</summary>
-    public string[] Lines { get; private set; }
+    public string[] Lines { get; private set; } = [];
 
     /// <summary>Looks for changes, once a second.</summary>
     public void Follow()
@@ -29,10 +31,8 @@ internal sealed class HostFile
         (DateTime, long) present = Look();
         bool isSettled = present == _seen;
         _seen = present;
-        if (isSettled && present != _read)
+        if (isSettled && present != _read && Read(present))
         {
-            Lines = Read();
-            _read = present;
             Changed?.Invoke();
         }
     }
@@ -43,7 +43,26 @@ internal sealed class HostFile
         return file.Exists ? (file.LastWriteTimeUtc, file.Length) : default;
     }
 
-    private string[] Read() => File.Exists(_path)
-        ? [.. File.ReadAllLines(_path).Select(Call.OneLine).Where(line => line.Length > 0)]
-        : [];
+    /// <summary>While it cannot be read, what it said before still holds.</summary>
+    private bool Read((DateTime, long) present)
+    {
+        try
+        {
+            Lines = File.Exists(_path)
+                ? [.. File.ReadAllLines(_path).Select(Call.OneLine).Where(line => line.Length > 0)]
+                : [];
+            (_read, _isUnreadable) = (present, false);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            if (!_isUnreadable)
+            {
+                _world.Options.Log($"\"{Path.GetFileName(_path)}\" cannot be read: {error.Message}");
+            }
+
+            _isUnreadable = true;
+        }
+
+        return !_isUnreadable;
+    }
 }

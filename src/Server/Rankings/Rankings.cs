@@ -6,10 +6,10 @@ namespace BackEnd;
 /// </summary>
 public sealed class Rankings(World world)
 {
-    private const int LastPaidPlace = 10;
     /// <summary>How many places a ranking has.</summary>
     internal const int Longest = 100;
 
+    private const int LastPaidPlace = 10;
     private const string AnyPosition = "0";
 
     /// <summary>Seconds for which everybody is shown the same list.</summary>
