@@ -20,7 +20,7 @@ internal sealed class DrapedSurface(HumanSkeleton skeleton, BodySurface body, Cl
         Gear.Apron => Apron(p),
         Gear.Skirt => Skirt(p),
         Gear.Belt => Intersect(
-            cloth.Jersey(p) - 0.017f, MathF.Abs(p.Y - _hips.Y - (0.020f * _scale)) - (0.042f * _scale), 0.010f),
+            cloth.Jersey(p) - 0.030f, MathF.Abs(p.Y - _hips.Y - (0.020f * _scale)) - (0.042f * _scale), 0.010f),
         Gear.Hood => Hood(p),
         Gear.Scarf => Scarf(p),
         Gear.Cape => Cape(p),
@@ -158,7 +158,7 @@ internal sealed class DrapedSurface(HumanSkeleton skeleton, BodySurface body, Cl
     private float Strap(Vector3 p)
     {
         float aslant = ((p.Y - _spine.Y - (0.12f * _scale)) * 0.60f) - (p.X * 0.80f);
-        return Intersect(cloth.Jersey(p) - 0.015f, MathF.Abs(aslant) - (0.021f * _scale), 0.006f);
+        return Intersect(cloth.Jersey(p) - 0.024f, MathF.Abs(aslant) - (0.021f * _scale), 0.006f);
     }
 
     private float Bag(Vector3 p)
