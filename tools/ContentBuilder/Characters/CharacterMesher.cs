@@ -336,9 +336,6 @@ internal sealed class CharacterMesher
             BoneRadius = 0.10f,
             Bones = JerseyBones,
             IsHidden = p => Skin(p) < -0.022f && MathF.Min(_cloth.ArmHole(p), _cloth.NeckHole(p)) < 0.03f,
-
-            // Large triangles would bridge the waist, and swallow a belt.
-            Importance = p => MathF.Abs(p.Y - _skeleton[Bone.Hips].Y - (0.03f * _scale)) < 0.08f * _scale ? 3 : 1,
             TexCoord = p => new Vector2(
                 Math.Clamp(0.5f - p.X / (0.44f * _scale), 0.01f, 0.99f), 0.5f - (p.Y - chest) / (0.62f * _scale)),
             Masks = (p, normal) =>
