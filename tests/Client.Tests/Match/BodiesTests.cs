@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sideline;
 using Zanra;
 
@@ -54,6 +55,21 @@ public sealed class BodiesTests : IDisposable
     }
 
     [Fact]
+    public void Pictures_cut_off_neither_hats_nor_hands()
+    {
+        const float card = 174 / 260f;
+        foreach (CharacterTable.Row row in Models)
+        {
+            int look = row.id + SkinData.ModelSpan;
+            string speaker = string.Format(UILoadingCharacterSlot.PORTRAIT_IMAGE_PATH, look);
+            string head = $"Assets/ZanraLobby/Res/UnpackedImages/CharacterIcon/Portraits_{look}.png";
+            Assert.True(ReachOf(speaker, 1) is { X: < 1, Y: < 1 }, $"{row.fbx} speaks.");
+            Assert.True(ReachOf(speaker, card) is { X: < 1, Y: < 1 }, $"{row.fbx} has a card.");
+            Assert.True(ReachOf(head, 1).Y < 1, $"{row.fbx} has a hat.");
+        }
+    }
+
+    [Fact]
     public void Every_clip_of_the_table_lies_where_the_match_looks_for_it()
     {
         CharacterAnimationLoadTable.Row[] rows =
@@ -84,6 +100,30 @@ public sealed class BodiesTests : IDisposable
         HashSet<string> numbered =
             [.. table.Text.Split('\n').Select(line => line[(line.IndexOf(',') + 1)..].TrimEnd())];
         Assert.DoesNotContain(controller.ClipNames, state => controller.Has(state) && !numbered.Contains(state));
+    }
+
+    /// <summary>How far the body in a picture comes to its side and to its top, which are at 1.</summary>
+    private Vector2 ReachOf(string path, float shape)
+    {
+        SceneObject holder = new("Picture");
+        holder.Add<DrawingView>().Drawing = AssetBundleLoader.LoadAsset<Drawing>(path);
+        FigureView view = holder.GetInChildren<FigureView>()!;
+        (float height, float span) = view.Frame(shape);
+        Vector3 middle = new(0, height, 0);
+        const float distance = 7;
+        Matrix4x4 eye = Matrix4x4.CreateLookAt(middle + new Vector3(0, 0.7f, -distance), middle, Vector3.UnitY)
+            * Matrix4x4.CreatePerspectiveFieldOfView(2 * MathF.Atan(span / 2 / distance), shape, 1, 20);
+        Vector2 reach = default;
+        foreach (Figure figure in view.Stage.GetAllInChildren<Figure>(inactiveToo: true).Where(figure => figure.Bones!.Length > 1))
+        {
+            foreach (Vector4 seen in figure.PlaceCorners().Select(corner => Vector4.Transform(corner, eye)).Where(seen => seen.Y > -seen.W))
+            {
+                reach = Vector2.Max(reach, new Vector2(MathF.Abs(seen.X), seen.Y) / seen.W);
+            }
+        }
+
+        holder.DestroyNow();
+        return reach;
     }
 
     public void Dispose() => _game.Dispose();

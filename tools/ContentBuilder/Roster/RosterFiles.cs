@@ -101,8 +101,7 @@ internal sealed class RosterFiles
 
     /// <summary>How he poses for a picture: as he celebrates.</summary>
     private static string PoseOf(RosterPlayer player, string celebrations)
-        => $"pose=Assets/ZanraGame/Res/CharacterAnimations/{player.Body}/Data/Defaults/"
-            + $"celebrate_{player.Items(celebrations)[0]}.anim.asset";
+        => "pose=" + new ClipPaths(player.Body, $"celebrate_{player.Items(celebrations)[0]}", IsEquip: false).Clip;
 
     private string TextOf(string path) => _written.ReadText(path) ?? "";
 

@@ -8,7 +8,7 @@ using Sideline;
 /// </summary>
 public sealed partial class MyPlayerNewAddedPanel : KoWINUIBehaviour
 {
-    private const double SecondsOfGreeting = 1.5;
+    private const double SecondsOfGreeting = 5.5;
 
     public Label TitleLabel = null!;
     public Label SkinNameLabel = null!;
@@ -112,13 +112,14 @@ public sealed partial class MyPlayerNewAddedPanel : KoWINUIBehaviour
         facade.SendMessageCommand(NotiConst.MyCharacterNewPlayerEffectActive, isPresenting);
     }
 
-    /// <summary>The music waits for what the character has to say.</summary>
-    private static IEnumerator Greet(SkinData look)
+    /// <summary>Music and the lobby's own camera wait for what the character has to say.</summary>
+    private IEnumerator Greet(SkinData look)
     {
         AudioManager.Instance.AudioPause();
         AudioManager.Instance.PlayCharacterClip(
             CharacterDataManager.instance.GetCharacterDataByID(look.playerID), look.skinIndex);
         yield return Wait.Seconds(SecondsOfGreeting);
+        facade.SendMessageCommand(NotiConst.NewPlayerCameraActive, true);
         AudioManager.Instance.PlayAudio();
     }
 

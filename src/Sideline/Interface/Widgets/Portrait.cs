@@ -16,6 +16,8 @@ internal static class Portrait
     // From the hips up to the lower edge of a picture that shows more than the head.
     private const float Waist = 0.12f;
 
+    private const float HandsBelow = 0.4f;
+
     // Metres round all that a pose reaches. What is nearer to the eye than the middle looks a little larger.
     private const float Margin = 0.1f;
 
@@ -56,6 +58,11 @@ internal static class Portrait
 
             if (posed is null)
             {
+                // High hats and hair make the picture larger. The arms are lower still.
+                float top = figure.Model!.Mesh.Positions.Max(corner => corner.Y) + Margin / 4;
+                float bottom = view.Middle - (view.Span / 2);
+                view.Span = MathF.Max(HeadSpan, top - bottom);
+                view.Middle = bottom + (view.Span / 2);
                 LowerArm(figure.Bones, skeleton, skeleton.Limbs[Skeleton.LeftArm]);
                 LowerArm(figure.Bones, skeleton, skeleton.Limbs[Skeleton.RightArm]);
             }
@@ -70,10 +77,12 @@ internal static class Portrait
     /// <summary>Shows a posed body from some height up, with all that it stretches out.</summary>
     private static void Fit(FigureView view, Figure figure, float bottom)
     {
-        Vector3[] seen = [.. figure.PlaceCorners().Where(corner => corner.Y > bottom)];
-        view.Span = seen.Max(corner => corner.Y) + Margin - bottom;
+        Vector3[] corners = figure.PlaceCorners();
+        view.Span = corners.Max(corner => corner.Y) + Margin - bottom;
         view.Middle = bottom + (view.Span / 2);
-        view.Breadth = 2 * (seen.Max(corner => MathF.Abs(corner.X)) + Margin);
+
+        // Hands may hang into what a narrow picture shows below.
+        view.Breadth = 2 * (corners.Max(corner => corner.Y > bottom - HandsBelow ? MathF.Abs(corner.X) : 0) + Margin);
     }
 
     private static SolvedPose SolveMidst(AnimationClip clip, Skeleton skeleton)

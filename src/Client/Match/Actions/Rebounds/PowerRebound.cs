@@ -31,7 +31,11 @@ public class PowerRebound : Rebound
         return base.Initialize();
     }
 
-    public override bool CanBehaviour() => CheckReboundEnable() && IsInTimeFor(Clip) && IsInTimeFor(FarClip);
+    /// <summary>Only what he would get: nobody pays for a jump beside the ball.</summary>
+    public override bool CanBehaviour()
+        => CheckReboundEnable() && IsInTimeFor(Clip) && IsInTimeFor(FarClip)
+            && VectorEx.DistanceYZero(position, ball.PredictPosition(GameTime.local + animationInventory.ballInTime, false))
+                < Define.MAX_DISTANCE_BETWEEN_BALL_AND_PLAYER;
 
     public override void ProcessMultiBehaviour()
     {

@@ -100,8 +100,12 @@ public sealed partial class UITrainingMenu : Component
         SetActiveButton(!value);
     }
 
-    /// <summary>Begins again: the demonstration, or the attempt.</summary>
-    public void OnReset() => Training?.UpdateTrainingState(Training.trainingState);
+    /// <summary>Begins again: the demonstration, or the attempt. Nobody waits for what the last one has used up.</summary>
+    public void OnReset()
+    {
+        EndCooldowns();
+        Training?.UpdateTrainingState(Training.trainingState);
+    }
 
     /// <summary>Has the skill shown, or lets the player try.</summary>
     public void OnAutoUse(bool active)
@@ -112,6 +116,7 @@ public sealed partial class UITrainingMenu : Component
         if (Training is { } training && training.trainingState is State now
             && now != wanted && now != State.Free && !(active && now == State.Description))
         {
+            EndCooldowns();
             training.UpdateTrainingState(wanted);
         }
     }
@@ -128,6 +133,8 @@ public sealed partial class UITrainingMenu : Component
     protected override void OnCreated() => Instance = this;
 
     protected override void OnDestroyed() => Instance = null;
+
+    private static void EndCooldowns() => Character.user.OrNull()?.skill.cooldownTime?.Deactivate();
 
     /// <summary>Shows what stands beside the open court.</summary>
     private void SetActiveButton(bool value)
