@@ -147,7 +147,8 @@ public partial class UIInMatchOptions : Component, IBackButtonEventHandler
         }
 
         _hasAsked = true;
-        giveUpButton.Text = Localization.Localize("OPTIONS_GIVE_UP_SURE");
+        giveUpButton.Text = Localization.Localize(
+            PublicGameData.RegularEnemyId == 0 ? "OPTIONS_GIVE_UP_SURE" : "OPTIONS_GIVE_UP_SEASON");
     }
 
     public void OnInMatchOptionGiveUp()
