@@ -148,7 +148,9 @@ public partial class UIInMatchOptions : Component, IBackButtonEventHandler
 
         _hasAsked = true;
         giveUpButton.Text = Localization.Localize(
-            PublicGameData.RegularEnemyId == 0 ? "OPTIONS_GIVE_UP_SURE" : "OPTIONS_GIVE_UP_SEASON");
+            PublicGameData.RegularEnemyId != 0 && UsersDataManager.regularLevel > 1
+                ? "OPTIONS_GIVE_UP_SEASON"
+                : "OPTIONS_GIVE_UP_SURE");
     }
 
     public void OnInMatchOptionGiveUp()

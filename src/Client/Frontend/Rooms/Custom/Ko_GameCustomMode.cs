@@ -102,7 +102,7 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
         }
 
         TeamControl.IsOn = MatchManager.instance.IsTeamControl;
-        TeamControl.Get<Touchable>()!.Interactable = isMaster;
+        TeamControl.Object.GetOrAdd<Touchable>().Interactable = isMaster;
         TeamControlLine.Active = Zanra.GameModeHelper.isTeamControlOpen && (isMaster || TeamControl.IsOn)
             && members is [{ } one, { } other] && one.pos / SeatsOfTeam != other.pos / SeatsOfTeam;
         foreach ((int seat, CustomModeMatchSlot slot) in matchSlots.Index())
