@@ -5,7 +5,14 @@ namespace Zanra;
 /// <content>Starting a shot or a pass without a button; the AI plays this way.</content>
 public sealed partial class CharacterInput
 {
-    public bool Shoot() => circleEnable && character.server && (Start(ID.TollanDrill) || Start(ID.Shoot));
+    /// <summary>
+    /// Whether the ball is about to leave his hands. Who shoots again then hangs in the air until the clock has run out.
+    /// </summary>
+    private bool IsThrowing
+        => character.currentBehaviour is Pass || CharacterBehaviourEx.IsShootAction(character.state.behaviour);
+
+    public bool Shoot()
+        => circleEnable && character.server && !IsThrowing && (Start(ID.TollanDrill) || Start(ID.Shoot));
 
     public bool Pass() => crossEnable && character.server && Start(ID.Pass);
 

@@ -68,9 +68,12 @@ public sealed partial class KoGameResultDataLoader
 
     private static ZanraLobby2Game Match => ZanraLobby2Game.Instance;
 
-    /// <summary>Whether somebody has just played a match between people with the user.</summary>
-    public bool MayJudge(int uid) => !canBack && uid != User.uid && Match.gameMode > GameMode.SINGLE_3ON3
-        && Herolist.Exists(row => row.uid == uid && row.isControl);
+    /// <summary>
+    /// Whether a row is of somebody who has just played a match between people with the user. Who has led a whole team is judged
+    /// once, in his first.
+    /// </summary>
+    public bool MayJudge(Row row) => !canBack && row.uid != User.uid && Match.gameMode > GameMode.SINGLE_3ON3
+        && Herolist.Find(each => each.uid == row.uid && each.isControl) == row;
 
     private static UsersDataManager Account => UsersDataManager.instance;
 
