@@ -80,11 +80,12 @@ internal sealed partial class Umpire
         => (IsNear(character, Ball.Current.position) || IsNear(character, BallIn(SecondsToCatch(character, record))))
             && (Decided.behaviour != BallBehaviour.ID.PASS || !IsOfFreeBall(record.behaviour))
             && (Ball.Current.owner is null || KindOf(record.behaviour) != ActionType.ChipOut)
-            && (character.GetZanraBehaviour(record.behaviour) is not AirCatch || !IsTaken(character));
+            && (character.GetZanraBehaviour(record.behaviour) is not AirCatch || !IsTaken(character, record));
 
-    /// <summary>Whether a flying ball cannot be shot any more, because somebody else has taken it.</summary>
-    private static bool IsTaken(Character character)
-        => !MayShoot || (Decided.behaviour == BallBehaviour.ID.OWNED && Decided.charID != character.charID);
+    /// <summary>Whether a flying ball cannot be shot any more, because somebody else gets it first.</summary>
+    private static bool IsTaken(Character character, CharacterState shot)
+        => !MayShoot || (Decided.behaviour == BallBehaviour.ID.OWNED && Decided.charID != character.charID
+            && Decided.time <= GameTime.local + SecondsToCatch(character, shot));
 
     private static bool IsNear(Character character, Vector3 ball)
         => VectorEx.DistanceYZero(character.position, ball) < FarthestClaim;
