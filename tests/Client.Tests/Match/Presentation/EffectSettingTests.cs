@@ -20,7 +20,8 @@ public sealed class EffectSettingTests
         for (int step = 0; step < 600; step++)
         {
             match.Play(0.1);
-            most = Math.Max(most, match.Engine.Drawables.Particles.Sum(system => system.Count) + (match.Ball.m_ballTrail!.Emit ? 1 : 0));
+            int shown = match.Engine.Drawables.Particles.Sum(system => system.Count);
+            most = Math.Max(most, shown + (match.Ball.m_ballTrail!.Emit ? 1 : 0));
         }
 
         return (match.Fingerprint(), most);

@@ -46,7 +46,7 @@ public sealed partial class GameEffect
     /// <summary>Whether an effect is one of the signs over players, which highlights leave out.</summary>
     public bool IsUIState(string name) => _signs.Contains(name);
 
-    /// <summary>Whether the player's setting lets be shown what only decorates, such as the ribbon behind a shot.</summary>
+    /// <summary>Whether the player wants to see what only decorates, such as the ribbon behind a shot.</summary>
     public static bool ShowsDecoration => GlobalConfigureManager.IN_GAME_EFFECT is not (Fewer or None);
 
     /// <summary>Whether the player's setting lets an effect be shown; one that no table lists always is.</summary>
