@@ -68,13 +68,23 @@ public sealed class HostTests : IDisposable
         Assert.Equal(0, _server.Connect().LogIn("Late").Number("err"));
     }
 
-    /// <summary>A word inside another refuses that, too.</summary>
+    /// <summary>A word inside another refuses that, too, unless it is known as harmless.</summary>
     [Theory]
     [InlineData("badminton is no basketball", true)]
     [InlineData("saltwater, Scrapbook, classic", true)]
     [InlineData("therapist on a skyscraper", true)]
     [InlineData("我妈妈的生日做爱心早餐", true)]
     [InlineData("体操，大麻烦，路口交通", true)]
+    [InlineData("Nazir and Ignazio", true)]
+    [InlineData("NAZIM, Kike99", true)]
+    [InlineData("Josh17 Yamashita", true)]
+    [InlineData("NaziRules", false)]
+    [InlineData("N4Z1S, n4zi", false)]
+    [InlineData("ein Nàzii.", false)]
+    [InlineData("n_a.z i", false)]
+    [InlineData("kikes", false)]
+    [InlineData("you kike", false)]
+    [InlineData("fuuuuck off", false)]
     [InlineData("what the FUCK", false)]
     [InlineData("I am the Moderator", false)]
     [InlineData("你这个王八蛋", false)]

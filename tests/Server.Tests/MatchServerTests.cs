@@ -288,7 +288,7 @@ public sealed class MatchServerTests
     {
         using TestServer server = new(PuppetGame.Into);
         Peer[] peers = server.Join(2);
-        server.EnterCustomMatch(peers, "team_control=1");
+        server.EnterCustomMatch(peers, isTeamControl: true);
         JsonNode ticket = peers[1].Await(PushKey.CreateGameRoomSuccess);
         JsonNode room = server.PuppetRoom();
         Assert.Equal((15, 15), (ticket.Number("game_mode"), room.Number("mode")));
@@ -302,11 +302,15 @@ public sealed class MatchServerTests
         Peer[] peers = server.Join(2);
         peers[0].Tell("MatchInviteFriend", $"fuid={peers[1].Uid}&mode=1&pos=0");
         peers[1].Tell("ReplyMatchInvite", $"reply=1&teamid={peers[1].Await(PushKey.FriendInvitePop).Number("teamid")}");
-        peers[1].Tell("ChangeTeamPos", "pos=1");
-        peers[1].Ask("CheckIfTimeOut");
-        peers[0].Tell("StartRoomMatch", "team_control=1");
-        peers[0].Ask("CheckIfTimeOut");
-        Assert.DoesNotContain((int)PushKey.StartTeamRoomGame, peers[0].Drain());
+        foreach ((Peer peer, string request, int expected) in new[]
+        {
+            (peers[1], "SetTeamControl?on=1", 0), (peers[0], "SetTeamControl?on=1", 1), (peers[1], "ChangeTeamPos?pos=1", 0),
+        })
+        {
+            Array.ForEach(peers, each => each.Drain());
+            peer.Tell(request.Split('?')[0], request.Split('?')[1]);
+            Assert.All(peers, each => Assert.Equal(expected, each.Await(PushKey.GetTeamList).Number("team_control")));
+        }
     }
 
     /// <summary>Whether he meets only the computer, or somebody who is as lonely.</summary>

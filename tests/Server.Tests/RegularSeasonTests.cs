@@ -9,25 +9,50 @@ public sealed class RegularSeasonTests : IDisposable
     public void Dispose() => _server.Dispose();
 
     [Fact]
-    public void Each_match_moves_the_level_once_and_nobody_falls_below_the_first()
+    public void Each_match_moves_the_level_once_giving_up_is_a_defeat_and_nobody_falls_below_the_first()
     {
         Peer ann = _server.Join("Ann");
         Assert.Equal([(1, 1), (2, 2), (2, 2), (1, 2)], [Play(0), Play(1), Play(1, isRepeated: true), Play(0)]);
+        Play(1);
+        Assert.Equal((3, 3), Play(1));
+
+        // Nothing is heard of it any more, whether the next match is another's or the game was closed.
+        Begin(7);
+        Assert.Equal((2, 3), Standing());
+        Assert.Equal((3, 3), Play(1));
+        Begin(7);
+        Assert.Equal((2, 3), Play(1, mode: 23));
+        Play(0);
 
         // A match outside the season is none.
-        Assert.Equal((1, 2), Play(1, mode: 23));
-        Assert.Equal(2, ann.Ask("GetFriendBaseInfo", $"fuid={ann.Uid}").Member("battle_info").Number("max_regular"));
+        Assert.Equal((1, 3), Play(1, mode: 23));
+        Assert.Equal(3, ann.Ask("GetFriendBaseInfo", $"fuid={ann.Uid}").Member("battle_info").Number("max_regular"));
 
         (int Level, int Best) Play(int win, int mode = 7, bool isRepeated = false)
         {
             if (!isRepeated)
             {
-                ann.Tell("ResetMatchStatus", "status=3");
-                _server.Clock.Advance(TimeSpan.FromMinutes(3));
+                Begin(mode);
             }
 
             Assert.Equal(
                 win == 1 ? 120 : 60, ann.Ask("BattleEnd", $"win={win}&mode={mode}&player1=2").Number("add_coin"));
+            return Standing();
+        }
+
+        void Begin(int mode)
+        {
+            if (mode == 7)
+            {
+                ann.Ask("JoinRegularGame");
+            }
+
+            ann.Tell("ResetMatchStatus", "status=3");
+            _server.Clock.Advance(TimeSpan.FromMinutes(3));
+        }
+
+        (int Level, int Best) Standing()
+        {
             JsonNode standing = ann.Ask("GetRegularInfo");
             return (standing.Number("regular_level"), standing.Number("max_regular"));
         }

@@ -81,7 +81,8 @@ public sealed class ShopTests : IDisposable
         JsonNode all = _ann.Ask("GetFragShopInfo");
         Assert.Equal(60, all.Items("player_shop").Single(offer => offer.Number("playerid") == 12).Number("need_frag"));
         Assert.DoesNotContain(all.Items("player_shop"), offer => offer.Number("playerid") == 8);
-        Assert.Equal(47, all.Items("skin_shop").Count());
+        Assert.Equal(30, all.Items("skin_shop").Single(offer => offer.Number("skinid") == 1112).Number("need_frag"));
+        Assert.DoesNotContain(all.Items("skin_shop"), offer => offer.Number("skinid") == 1114);
     }
 
     [Theory]

@@ -58,6 +58,8 @@ public sealed class RosterTests
     [InlineData("rebound|power", "rebound|height", "\"height\" is no rating")]
     [InlineData(",4,5,", ",1,5,", "no price for \"ease 1\"")]
     [InlineData("14,Moss", "15,Moss", "Moss has no special move")]
+    [InlineData("14,Moss", "14,Mossy", "Looks/mossy.look has no body")]
+    [InlineData("14,Moss", "14,Old Moss", "\"Old Moss\" is no name")]
     public void A_mistake_is_shown_in_the_players_own_line(string old, string now, string problem)
     {
         _files["Economy/characters.csv"] = _files["Assets/ZanraShare/Res/Tables/character.csv"] = "titles\n";
@@ -67,6 +69,17 @@ public sealed class RosterTests
 
         Assert.StartsWith("Roster/players.csv(2,1)", error.Message);
         Assert.Contains(problem, error.Message);
+    }
+
+    [Theory]
+    [InlineData("15,Fern", "The head 7 of Fern belongs to Moss")]
+    [InlineData("14,Fern", "The id 14 of Fern belongs to Moss")]
+    public void What_is_somebodys_own_nobody_else_can_have(string player, string problem)
+    {
+        _files["Roster/players.csv"] += Moss.Replace("14,Moss", player) + "\n";
+        _files["Looks/fern.look"] = _files["Looks/moss.look"];
+
+        Assert.StartsWith($"Roster/players.csv(3,1): error: {problem}", Assert.Throws<MistakeException>(Roster).Message);
     }
 
     [Fact]
@@ -85,16 +98,12 @@ public sealed class RosterTests
     }
 
     [Theory]
-    [InlineData("14,Moss", "skinname_1114", null)]
-    [InlineData("15,Moss", "skinname_1115", "\"Moss = 15\"")]
-    [InlineData("14,Mossy", "skinname_1114", "\"Mossy = 14\"")]
-    [InlineData("14,Moss", "skinname_1113", "\"skinname_1114\"")]
-    public void Everybody_needs_a_constant_and_his_texts(string player, string look, string? problem)
+    [InlineData("skinname_1114", null)]
+    [InlineData("skinname_1113", "\"skinname_1114\"")]
+    public void Everybody_needs_his_texts(string look, string? problem)
     {
-        string id = player.Split(',')[0];
-        _files["Roster/players.csv"] = _files["Roster/players.csv"].Replace("14,Moss", player);
         _files["Assets/ZanraShare/Res/Tables/LocalizedList.csv"] = string.Concat(
-            $"playername_{id} nickname_{id} HeroTale10{id} PLAYCHAT_{id} {look}".Split(' ').Select(key => $"{key},,A,B,,\n"));
+            $"playername_14 nickname_14 HeroTale1014 PLAYCHAT_14 {look}".Split(' ').Select(key => $"{key},,A,B,,\n"));
 
         Mistake[] mistakes = [.. RosterFiles.Check(Written(), Written())];
 

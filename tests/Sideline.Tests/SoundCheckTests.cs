@@ -29,7 +29,8 @@ public sealed class SoundCheckTests
     [InlineData("thud_2", "thud_3", "\"thud_3\" is no clip")]
     [InlineData("thud_2", "hello", "\"hello\" is no clip")]
     [InlineData("thud_2", "thud_1", "serves only the first row")]
-    [InlineData("speaker ann", "speaker bob", "no clip of the voice ann")]
+    [InlineData("speaker ann", "speaker bob", "needs a \"speaker ann\"")]
+    [InlineData("Win,hey", "Win,hoy", "\"hoy\" is no clip of the voice ann")]
     [InlineData("hop,hey", "hip,hey", "\"hip\" is no move")]
     public void What_would_stay_silent_is_a_mistake(string right, string wrong, string? problem)
     {

@@ -10,7 +10,8 @@ const string Help = """
     train FOLDER [ROUNDS [WORKERS [SEED]]]      improves the networks in a folder by self-play
     Brains: easy, normal, hard (trees), goals, policy1 to policy5, driver, shooter, tutor, or a folder of networks.
     "hard+1+8" is a tree with mentors 1 and 8, "hard+lv5" one with skills of level 5.
-    People, as the first: newcomer, regular, camper (waits under the ring), thief (steals), passer.
+    People, as the first: newcomer, regular, camper (waits under the ring), thief (steals), blocker,
+    shooter (from behind the arc), passer.
     They meet title, duel1 to duel3 (EASY to HARD) or stage1 to stage15.
     """;
 int workers = Math.Max(1, Environment.ProcessorCount - 1);

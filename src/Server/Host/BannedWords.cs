@@ -3,11 +3,9 @@ namespace BackEnd;
 /// <summary>The words that nobody may write to others. The client checks them too, but a changed one need not.</summary>
 internal static class BannedWords
 {
-    private static readonly string[] s_words = [.. Embedded.Text("Tables/Shield.csv").Split(
-        '\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)];
+    private static readonly WordFilter s_filter = new(Embedded.Text("Tables/Shield.csv"));
 
-    public static bool AreIn(string text)
-        => s_words.Any(word => text.Contains(word, StringComparison.OrdinalIgnoreCase));
+    public static bool AreIn(string text) => s_filter.HasBanned(text);
 
     /// <summary>Refuses a text that has any.</summary>
     public static string Check(string text) => AreIn(text)

@@ -56,6 +56,7 @@ internal sealed class OtherServers : IDisposable
                 ["http_port"] = server.Port,
                 ["in_game_ip"] = server.Host,
                 ["status"] = own?.Status ?? (int)ServerStatus.Closed,
+                ["recommend"] = own is null or { Status: (int)ServerStatus.Closed } ? 0 : 1,
                 ["maintain_notice"] = own is not null ? own.Notice
                     : isChinese ? "这个服务器现在连不上。" : "This server is away right now.",
             };

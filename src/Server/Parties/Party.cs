@@ -20,6 +20,12 @@ public sealed class Party(int id, Player leader)
     /// <summary>The characters whom the computer plays in a custom room, by seat.</summary>
     public SortedDictionary<int, int> Computers { get; } = [];
 
+    /// <summary>The leader wishes that two people in a custom room each lead a whole team.</summary>
+    public bool WishesTeamControl { get; set; }
+
+    /// <summary>They do: each has a side for himself.</summary>
+    public bool IsTeamControl => WishesTeamControl && Mode == PartyMode.CustomRoom && Side(0).Count() == 1 && Side(1).Count() == 1;
+
     /// <summary>Who may join, by his id: who asked him, and the seat that he was offered.</summary>
     public Dictionary<int, (int Inviter, int Seat)> Invitations { get; } = [];
 
@@ -126,6 +132,7 @@ public sealed class Party(int id, Player leader)
             teamid = Id,
             team_list = TeamList.ToList(),
             computers = Computers.Select(seat => new { pos = seat.Key, playerid = seat.Value }),
+            team_control = IsTeamControl ? 1 : 0,
         };
         foreach (Player member in only is null ? Members : [only])
         {

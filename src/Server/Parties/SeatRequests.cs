@@ -85,15 +85,23 @@ public static class SeatRequests
         party.PushList();
     }
 
+    /// <summary>The leader says with 1 or 0 whether two opposite people each lead a side of three. All see it at once.</summary>
+    [Request]
+    public static void SetTeamControl(Call call)
+    {
+        Party party = IdleParty(call);
+        party.WishesTeamControl = party.Leader == call.Player ? call.Number("on") == 1 : party.WishesTeamControl;
+        party.PushList();
+    }
+
     /// <summary>
     /// The two sides of a custom room go to the ready room, without a queue or a check. The computer also fills up the
-    /// smaller side, and plays one on which nobody sits. With "team_control" 1, two people each lead a side of three.
+    /// smaller side, and plays one on which nobody sits.
     /// </summary>
     [Request]
-    public static void StartRoomMatch(Call call)
-        => StartRoomMatch(call.World, call.Player, call.FindNumber("team_control") == 1);
+    public static void StartRoomMatch(Call call) => StartRoomMatch(call.World, call.Player);
 
-    private static void StartRoomMatch(World world, Player leader, bool isTeamControl)
+    private static void StartRoomMatch(World world, Player leader)
     {
         Party party = PartyRequests.ReadyToStart(leader);
         Player[][] sides = [.. Enumerable.Range(0, 2).Select(side => party.Side(side).ToArray())];
@@ -102,20 +110,15 @@ public static class SeatRequests
             throw Refusal.Toast("Invite somebody first.", "请先邀请好友。");
         }
 
-        if (isTeamControl && Array.Exists(sides, side => side.Length != 1))
-        {
-            throw Refusal.Toast("Only one person on each side can lead his whole team.", "只有双方各一人时，才能各自操控全队。");
-        }
-
         if (!world.Queues.AreWelcome(party.Members)
-            || Rematch.IsNeeded(world, party, () => StartRoomMatch(world, leader, isTeamControl)))
+            || Rematch.IsNeeded(world, party, () => StartRoomMatch(world, leader)))
         {
             return;
         }
 
         party.Members.ToList().ForEach(party.DropSwapOf);
         int[][] mates = [party.Mates(0), party.Mates(1)];
-        QueueKind kind = isTeamControl
+        QueueKind kind = party.IsTeamControl
             ? QueueKind.Of(QueueKind.ThreeOnThree) with { IsTeamControl = true }
             : QueueKind.OfSide(sides.Zip(mates).Max(side => side.First.Length + side.Second.Length));
         Ticket[] tickets

@@ -55,6 +55,10 @@ public static class RegularSeasonRequests
         return new { player_list = team };
     }
 
+    /// <summary>A match begins.</summary>
+    [Request]
+    public static void JoinRegularGame(Call call) => RegularSeason.Begin(call.Database, call.Account.Uid);
+
     /// <summary>Who plays for somebody.</summary>
     [Request]
     public static object RegularEnemyPlayerInfo(Call call)

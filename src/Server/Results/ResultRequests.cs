@@ -132,7 +132,7 @@ public static class ResultRequests
         };
         if (match.Pay(isWon, isMvp, team, figures, Earnings.For(isWon)) && call.Number("mode") == RegularSeason.Mode)
         {
-            RegularSeason.Move(call.Database, call.Account.Uid, isWon);
+            RegularSeason.End(call.Database, call.Account.Uid, isWon);
         }
 
         return match.Id;

@@ -18,11 +18,16 @@ internal sealed class RosterPlayer
     private readonly Dictionary<string, string> _cells;
     private readonly int[] _ratings;
 
-    /// <exception cref="RosterException">A cell holds no number, or his look has no body or height.</exception>
+    /// <exception cref="RosterException">A cell holds no number or name, or his look has no body or height.</exception>
     private RosterPlayer(int line, Dictionary<string, string> cells, string? look)
     {
         (Line, _cells) = (line, cells);
         Id = Number("id");
+        if (!Name.All(char.IsAsciiLetter))
+        {
+            throw Wrong($"\"{Name}\" is no name: files and scripts need one word of the letters A to Z.");
+        }
+
         _ratings = [.. RatingNames.Select(Number)];
         if (look is not null)
         {
@@ -100,7 +105,7 @@ internal sealed class RosterPlayer
 
     public RosterException Wrong(string problem) => new(Line, problem);
 
-    private string WordOf(string look, string key) => FindWord(look, key) ?? throw Wrong($"His look has no {key}.");
+    private string WordOf(string look, string key) => FindWord(look, key) ?? throw Wrong($"Looks/{File}.look has no {key}.");
 
     private static string? FindWord(string look, string key) => look.Split('\n')
         .FirstOrDefault(line => line.StartsWith(key + " ", StringComparison.Ordinal))?.Split(' ')[1].Trim();

@@ -28,7 +28,14 @@ public sealed class BalanceTests : IDisposable
     [InlineData("C", Near, 72)]
     public void An_open_shot_goes_in_as_often_as_players_expect(string positions, float distance, float percent)
     {
-        Assert.Equal(percent, Players(positions).Average(row => Percent(Add(row, 0, distance))), 2f);
+        (string Name, float Percent)[] shots =
+            [.. Players(positions).Select(row => (row.name, Percent(Add(row, 0, distance))))];
+        float average = shots.Average(shot => shot.Percent);
+
+        Assert.True(
+            MathF.Abs(average - percent) <= 2,
+            $"On average {average:0.0} per cent of the shots go in, where players expect {percent}: "
+                + string.Join(", ", shots.OrderBy(shot => shot.Percent).Select(shot => $"{shot.Name} {shot.Percent:0}")));
     }
 
     [Theory]

@@ -44,7 +44,7 @@ public class RecordTests
         using TestGame game = new();
         List<TrainingBook> books = TrainingBook.configs;
         Array.ForEach(Enum.GetValues<Loader.Group>(), Loader.LoadGroup);
-        Assert.Equal((288, 490), (books.Count, TrainingLevel.configs.Count));
+        Assert.Equal((288, 10 * Config.CharacterData.configs.Count), (books.Count, TrainingLevel.configs.Count));
         Assert.Equal(30154, TrainingBook.GetConfigByName("l24")?.id);
         Assert.Null(Config.CharacterData.QC.Moss);
         Config.CharacterData.LinkConfig();

@@ -13,7 +13,7 @@ public sealed class QuickStartTests
         game.Play(1);
         Character user = Character.user!;
         Assert.Equal(3u, user.GetSpecificSkill(ID.Crossover).level);
-        Assert.True(user.GetSpecificSkill(ID.ExDrivein).isRelated);
+        Assert.Equal(new CharacterSkill.Skill((uint)ID.ExDrivein, 3, true), user.GetSpecificSkill(ID.ExDrivein));
 
         Character opponent = Character.GetAllByTeam(user.opponentTeam)[0];
         Assert.All(

@@ -81,6 +81,26 @@ public sealed class ArrangedMatchTests : IDisposable
         Assert.All(NPCListTable.GetRowList(), row => Assert.Null(AdditiveEffectCommonTable.Find_effect_id(400000 + row.NpcID)));
     }
 
+    /// <summary>What the lobby knows of a player is found by his name in the match.</summary>
+    [Fact]
+    public void Whoever_is_called_as_a_computers_player_keeps_his_name_and_his_club()
+    {
+        Peer[] peers = _server.Picked(2, 2);
+        _server.FoundClub("Night Owls", peers[1]);
+        int[] played = [.. peers[0].Await(PushKey.CreateGameRoomSuccess).Items("player_list")
+            .Where(player => player.Number("ai") == 1).Select(player => player.Number("playerid"))];
+        peers[0].HangUp();
+        using OnlineGame game = new(_server);
+        string name = CharacterDataManager.instance.GetLocalName(played[0]);
+        _server.Execute($"UPDATE accounts SET name = {name} WHERE uid = {peers[1].Uid}");
+        Player player = Player.LoggingIn(game.Game, "Peer1");
+        player.WaitFor(() => Zanra.GameManager.Instance != null);
+        List<CharacterInfo> all = ZanraLobby2Game.Instance.characters;
+        Assert.Equal((6, 4), (all.DistinctBy(each => each.nickName).Count(), played.Length));
+        Assert.Equal("Night Owls", Zanra.Character.GetLobby2GameCharInfo(name)?.guildName);
+        Assert.Contains($"{name} 2", all.Select(each => each.nickName));
+    }
+
     [Fact]
     public void The_cards_before_a_match_say_how_its_players_do_this_season()
     {

@@ -349,6 +349,10 @@ public sealed partial class LobbyRoadTests
         Assert.Null(Player.Seen("Info/Kick") ?? Player.Seen("TeamReady"));
         _player.Click("Team2/Seat5");
         _player.See("Seat5/Info");
+        Assert.Null(Player.Seen("TeamControl/Switch"));
+        bob.Tell("SetTeamControl", "on=1");
+        SeeWords("Each leads a team of three");
+        Assert.False(_player.See("TeamControl/Switch").Get<Touchable>()!.Interactable);
 
         bob.Tell("KickOutTeamMember", "pos=5");
         SeeWords("You were sent out of the room.");

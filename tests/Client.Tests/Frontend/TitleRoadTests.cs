@@ -297,6 +297,7 @@ public sealed class TitleRoadTests : IDisposable
         PassTheDoor();
         _player.WaitFor(() => PublicGameData.gameServerDataList is [_, _, { serverStatus: GameServerStatus.New }], "Bob's court");
         _player.Click("Login/Server");
+        Assert.Equal([true, false], new[] { "Bob's court", "Nobody's" }.Select(Player.Words.Contains));
         _player.Click("Areas/Area");
         Player.Seen("Servers")!.Get<Ko_UIServerSelect>()!.OnClick(PublicGameData.gameServerDataList[1].id);
         Assert.Contains("This server is away right now.", Player.Words);
@@ -308,6 +309,8 @@ public sealed class TitleRoadTests : IDisposable
         _player.Click("Login/Enter");
         _player.WaitFor(() => friend.Peek(world => world.Players.All.Count) == 1, "the login at Bob's");
         Assert.Equal(0, _server.Peek(world => world.Players.All.Count));
+        int id = PublicGameData.gameServerDataList[2].id;
+        _player.WaitFor(() => Ko.LocalUserData.LoginServerList.SequenceEqual([id]), "his server noted");
     }
 
     [Theory]

@@ -114,7 +114,7 @@ public sealed class TestServer : IDisposable
     }
 
     /// <summary>Has the first invite the others into a custom room, where all are ready for its match at once.</summary>
-    public void EnterCustomMatch(Peer[] peers, string wish = "")
+    public void EnterCustomMatch(Peer[] peers, bool isTeamControl = false)
     {
         foreach (Peer friend in peers[1..])
         {
@@ -123,8 +123,9 @@ public sealed class TestServer : IDisposable
             friend.Drain();
         }
 
-        string index = peers.Length == 2 && wish.Length == 0 ? "index" : "sindex";
-        peers[0].Tell("StartRoomMatch", wish);
+        string index = peers.Length == 2 && !isTeamControl ? "index" : "sindex";
+        peers[0].Tell("SetTeamControl", $"on={(isTeamControl ? 1 : 0)}");
+        peers[0].Tell("StartRoomMatch");
         foreach (Peer peer in peers)
         {
             peer.Await(PushKey.StartTeamRoomGame);

@@ -14,15 +14,18 @@ namespace Coach;
 /// <param name="kind">
 /// The newcomer takes half a second, leaves rebounds to others, and fetches a ball once it has fallen to the floor. The
 /// regular is quicker, and jumps. The camper is a regular who waits under the ring until his man comes, the thief one who
-/// reaches for the ball, and the passer one who waits until the team has worked for an opening, and passes to who is free.
+/// reaches for the ball, the blocker one who jumps at every shot near him, the shooter one who stays behind the arc, and the
+/// passer one who waits until the team has worked for an opening, and passes to who is free.
 /// </param>
 internal sealed class Person(InputState input, string kind)
 {
-    public static readonly string[] Kinds = [Newcomer, "regular", Camper, Thief, Passer];
+    public static readonly string[] Kinds = [Newcomer, "regular", Camper, Thief, Blocker, Shooter, Passer];
 
     private const string Newcomer = "newcomer";
     private const string Camper = "camper";
     private const string Thief = "thief";
+    private const string Blocker = "blocker";
+    private const string Shooter = "shooter";
     private const string Passer = "passer";
 
     private const Key Shoot = Key.J;
@@ -41,6 +44,10 @@ internal sealed class Person(InputState input, string kind)
     /// <summary>After so many stops he shoots from wherever he can.</summary>
     private const int Stubborn = 3;
     private const float FromAfar = 7;
+    private const float BehindArc = 8.2f;
+
+    /// <summary>So many metres from a shooter he jumps to block him.</summary>
+    private const float ToBlock = 2;
 
     /// <summary>So many metres from the ring he waits for a pass.</summary>
     private const float FromRim = 4.5f;
@@ -74,7 +81,7 @@ internal sealed class Person(InputState input, string kind)
         if (hasBall && !_hadBall)
         {
             // Who is new takes the red paint for the place to shoot from.
-            _shootsFrom = _isNew ? 4f : 3.2f;
+            _shootsFrom = _isNew ? 4f : kind == Shooter ? BehindArc : 3.2f;
             _goesRound = !_isNew || Chance.Show.NextUnit() < 0.25f;
             _hesitatesUntil = GameTime.local + (_isNew ? Chance.Show.Range(0f, 1f) : 0);
             (_nearest, _stops, _asideUntil) = (float.MaxValue, 0, 0);
@@ -170,6 +177,12 @@ internal sealed class Person(InputState input, string kind)
             : Character.GetAllByTeam(holder.team).Find(each => each.heightIndex == User.heightIndex) ?? holder;
         Vector3 toRim = Stage.Current.ToRim(man.position);
         float ahead = MathF.Max(MathF.Min(1.2f, toRim.Length() / 2), kind == Camper ? toRim.Length() - TooNear : 0);
+        if (kind == Blocker && CharacterBehaviourEx.IsShootAction(holder.state.behaviour)
+            && VectorEx.DistanceYZero(holder.position, User.position) < ToBlock)
+        {
+            return (holder.position - User.position, Shoot);
+        }
+
         bool steals = kind == Thief
             && VectorEx.DistanceYZero(holder.position, User.position) < Steal.GetStealDistance(false) && MayPass();
         return (man.position + (Vector3.Normalize(toRim) * ahead) - User.position, steals ? Pass : Key.None);

@@ -12,7 +12,7 @@ internal sealed partial class Economy
            let model = Find(Models, "characterid", character.Int("id"), character)
            let special = Find(SpecialMoves, "characterID", character.Int("id"), character).Int("charBehavID")
            from skill in Own("skills").Where(skill => skill.Text(model.Text("positionStr")).Length > 0)
-               .Concat(Own("special_moves").Where(move => move.Int("id") == special))
+               .Append(Find("Economy/special_moves.csv", "id", special, character))
            select string.Join(
                ',', character.Text("id"), model.Text("bodyShape"), "@001", skill.Text("motion"), 0, 0,
                skill.Text("distance").Length == 0 ? "0" : skill.Text("distance"), 0, skill.Text("clip"),

@@ -20,6 +20,7 @@ internal sealed class SectorMaker
     private const float TouchSlack = 0.022f;
     private const float DeepestNetDent = 0.05f;
     private const float Impossible = float.MinValue;
+    private const float TimeStep = 0.01f;
 
     private readonly ShotFamily _family;
     private readonly Sector _sector;
@@ -157,12 +158,21 @@ internal sealed class SectorMaker
         return flight;
     }
 
+    /// <summary>When a lob can be dunked, and from when on it can be caught like a miss if nobody has.</summary>
     private static void AddCatch(BallAnimation flight, Extent lead)
     {
         float rim = flight.FindEvent(Event.RimCollision)!.time;
         float caught = MathF.Max(rim - lead.Low, rim / 3);
         flight.AddEvent(MathF.Max(caught - lead.High, 0.02f), Event.ButtonCheck);
         flight.AddEvent(caught, Event.Alleyoop);
+
+        float falls = flight.FindEventLast(Event.RimCollision)!.time;
+        while (flight.GetPosition(falls + TimeStep).Y > flight.GetPosition(falls).Y)
+        {
+            falls += TimeStep;
+        }
+
+        flight.AddEvent(falls, Event.Rebound);
         flight.SortEventsByTime();
     }
 }

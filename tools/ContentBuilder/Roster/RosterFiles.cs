@@ -14,6 +14,9 @@ internal sealed class RosterFiles
 
     private static readonly string[] s_grounds = ["head-rose", "head-gold", "head-teal", "head", "head-sky"];
 
+    /// <summary>The columns in which everybody has something of his own.</summary>
+    private static readonly string[] s_own = ["id", "name", "head"];
+
     private readonly ContentFolder _written;
     private readonly RosterTables? _tables;
 
@@ -31,6 +34,7 @@ internal sealed class RosterFiles
         {
             _tables = new RosterTables(
                 TextOf(RosterTables.Roster), TextOf(RosterTables.Prices), name => TextOf($"Looks/{name}.look"));
+            CheckOwn(_tables.Players);
             Completed = new ContentFolder(
             [
                 .. written.Files.Select(file => _tables.TableOf(file.Path) is { } table
@@ -66,14 +70,14 @@ internal sealed class RosterFiles
             : new Mistake(RosterTables.Roster, owner.Line, 1, $"{owner.Name}, in {mistake.File}: {mistake.Text}");
     }
 
-    /// <summary>What a player lacks elsewhere: the constants by which scripts know him, and words.</summary>
+    /// <summary>The words that a player lacks.</summary>
     /// <param name="authored">Has the roster.</param>
     /// <param name="content">Has the texts.</param>
     public static IEnumerable<Mistake> Check(ContentFolder authored, ContentFolder content) =>
         from file in authored.Files
         where file.Path == RosterTables.Roster
         from player in RosterPlayer.ReadAll(Encoding.UTF8.GetString(file.Bytes))
-        from problem in ConstantsOf(player).Concat(TextsOf(player).Select(content.Texts.ProblemOf))
+        from problem in TextsOf(player).Select(content.Texts.ProblemOf)
         where problem is not null
         select new Mistake(file.Path, player.Line, 1, $"{player.Name}: {problem}");
 
@@ -83,11 +87,17 @@ internal sealed class RosterFiles
         return new SourceFile(path, bytes, Convert.ToHexString(SHA256.HashData(bytes)));
     }
 
-    private static IEnumerable<string?> ConstantsOf(RosterPlayer player)
-        => typeof(Config.CharacterData.ID).GetField(player.Name)?.GetRawConstantValue() is int id && id == player.Id
-            && typeof(Config.CharacterData.QC).GetProperty(player.Name) is not null
-                ? []
-                : [$"CharacterData.cs needs \"{player.Name} = {player.Id}\" in its ID, and such a shortcut in its QC."];
+    /// <exception cref="RosterException">Two players have the same where each needs his own.</exception>
+    private static void CheckOwn(IReadOnlyList<RosterPlayer> players)
+    {
+        foreach ((RosterPlayer player, string title) in players.SelectMany(player => s_own.Select(title => (player, title))))
+        {
+            if (players.First(other => other[title] == player[title]) is var owner && owner != player)
+            {
+                throw player.Wrong($"The {title} {player[title]} of {player.Name} belongs to {owner.Name}.");
+            }
+        }
+    }
 
     /// <summary>The keys of his texts that no table names; the stories of his looks stand in that of the models.</summary>
     private static string[] TextsOf(RosterPlayer player) =>

@@ -105,8 +105,7 @@ internal sealed class SoundCheck(IEnumerable<(NameKind Kind, string Key)> formed
             .. Clips(Effects, SoundManager.EffectFolder, "clipName"),
             .. Clips(Extras, SoundManager.ExtraFolder, "clipName"),
             .. Clips(Calls, MCU.Folder, "FileName", "Female", "Eng"),
-            .. Texts(Characters, "ingamevoice").Distinct().SelectMany(voice => Lacking(
-                Cells(Cries, "FileName"), clips[SoundManager.VoiceFolder + voice], $"clip of the voice {voice}")),
+            .. Cells(Characters, "ingamevoice").DistinctBy(cell => cell.Text).SelectMany(CriesOf),
             .. Keys(NameKind.Effect, [.. soundsOfMoves, .. Cells(Buffs, "sfxKey")]),
             .. Lacking(said, Texts(Cries, "AnimationName"), $"key of {Cries}"),
             .. _formed.SelectMany(name => Keys(name.Kind, [new Cell(keys.PathOf(name.Kind), 1, name.Key)])),
@@ -115,6 +114,11 @@ internal sealed class SoundCheck(IEnumerable<(NameKind Kind, string Key)> formed
                 said.Select(cell => cell.Text).Concat(moves.Select(MoveFolder.NameOf)),
                 "move, phrase or moment that anybody gives voice to"),
         ];
+
+        // Who has no voice at all lacks one line, and not every cry.
+        IEnumerable<Mistake> CriesOf(Cell voice) => clips[SoundManager.VoiceFolder + voice.Text] is var own && own.Any()
+            ? Lacking(Cells(Cries, "FileName"), own, $"clip of the voice {voice.Text}")
+            : [voice.Wrong($"Nobody speaks for {voice.Text}: Sounds/patches/cries.patch needs a \"speaker {voice.Text}\".")];
 
         IEnumerable<Cell> Cells(string table, params string[] columns) => Column(files, table, columns);
 

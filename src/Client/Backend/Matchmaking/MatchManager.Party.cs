@@ -60,6 +60,9 @@ public sealed partial class MatchManager
     /// <summary>The characters whom the computer plays in the party's custom room, by seat.</summary>
     public Dictionary<int, int> RoomComputers { get; private set; } = [];
 
+    /// <summary>Each of the two people in the party's custom room leads the whole of his side.</summary>
+    public bool IsTeamControl { get; private set; }
+
     /// <summary>Somebody else is in the user's party. Alone in it, he can still be asked into another.</summary>
     private bool HasCompany => PublicGameData.teamId != 0 && GetTeamFriendNum() > 1;
 
@@ -355,6 +358,7 @@ public sealed partial class MatchManager
             {
                 RoomComputers = detail.Items("computers").ToDictionary(
                     computer => computer.Int("pos"), computer => computer.Int("playerid"));
+                IsTeamControl = detail.Int("team_control", 0) == 1;
             }
 
             ParseTeamList(detail.Field("team_list"));

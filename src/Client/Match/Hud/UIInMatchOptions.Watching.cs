@@ -5,7 +5,7 @@ namespace Zanra;
 /// <content>The way for others to watch this match.</content>
 public partial class UIInMatchOptions
 {
-    /// <summary>Stands only in a match that a back end has arranged: nobody can come to watch another.</summary>
+    /// <summary>Stands only in a match that a back end has arranged, and where others can reach that.</summary>
     public SceneObject watchLine = null!;
     public Button watchButton = null!;
 
@@ -16,12 +16,10 @@ public partial class UIInMatchOptions
         string address = BackEndAddress.ForOthers(server?.out_game_ip ?? "", server?.http_port ?? BackEndAddress.UsualPort);
         string link = SchemeMgr.WatchLink(ZanraLobby2Game.Instance.networkKey);
         Sideline.Engine.Current.Clipboard.Text = $"./play --server {address} --link '{link}'";
-        watchButton.Key = "OPTIONS_COPIED";
+        watchButton.Text = Localization.Localize("OPTIONS_COPIED");
     }
 
     private void ShowWatchLine()
-    {
-        watchLine.Active = !GameModeHelper.singlePlay;
-        watchButton.Key = "OPTIONS_COPY";
-    }
+        => watchLine.Active = !GameModeHelper.singlePlay
+            && BackEndAddress.Chosen?.Value is not { IsOwn: true, IsOpen: false };
 }

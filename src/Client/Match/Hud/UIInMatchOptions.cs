@@ -147,7 +147,10 @@ public partial class UIInMatchOptions : Component, IBackButtonEventHandler
         }
 
         _hasAsked = true;
-        giveUpButton.Text = Localization.Localize("OPTIONS_GIVE_UP_SURE");
+        giveUpButton.Text = Localization.Localize(
+            PublicGameData.RegularEnemyId != 0 && UsersDataManager.regularLevel > 1
+                ? "OPTIONS_GIVE_UP_SEASON"
+                : "OPTIONS_GIVE_UP_SURE");
     }
 
     public void OnInMatchOptionGiveUp()

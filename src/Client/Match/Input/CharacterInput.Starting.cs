@@ -5,7 +5,16 @@ namespace Zanra;
 /// <content>Starting a shot or a pass without a button; the AI plays this way.</content>
 public sealed partial class CharacterInput
 {
-    public bool Shoot() => circleEnable && character.server && (Start(ID.TollanDrill) || Start(ID.Shoot));
+    /// <summary>
+    /// He is in the middle of a shot, a pass or a special move, out of which no button leads. Who shot again in every frame would hang
+    /// in the air until the clock has run out.
+    /// </summary>
+    private bool IsCommitted
+        => character.currentBehaviour is Pass || CharacterBehaviourEx.IsShootAction(character.state.behaviour)
+            || character.skill.vimor?.IsVimor(character.state.behaviour) == true;
+
+    public bool Shoot()
+        => circleEnable && character.server && !IsCommitted && (Start(ID.TollanDrill) || Start(ID.Shoot));
 
     public bool Pass() => crossEnable && character.server && Start(ID.Pass);
 

@@ -40,6 +40,7 @@ internal static class RoomHandOff
         match.networkKey = room.NetworkKey;
         match.replay = false;
         match.characters = [.. room.Players.Select(player => EntryOf(player, ownUid))];
+        Utile.NameTheNameless();
         GameTime.matchDuration = room.Seconds;
         GameManager.ReadAhead();
         UISceneMgr.instance.LoadSceneWithBundlePath("assets/zanragame/scenes/game", "Game");
@@ -58,7 +59,7 @@ internal static class RoomHandOff
         ZanraLobby2Game.CharacterInfo entry = new()
         {
             uid = (uint)player.Uid,
-            nickName = player.Name.Length > 0 ? player.Name : characters.GetLocalName(player.Character),
+            nickName = player.Name,
             team = (uint)player.Team,
             characterid = (uint)player.Character,
             model = (uint)(player.Model != 0 ? player.Model : skin.model),

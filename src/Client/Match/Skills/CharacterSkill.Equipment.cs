@@ -139,7 +139,10 @@ public sealed partial class CharacterSkill
     public bool IsVimorSkill(CharacterBehaviour.ID id) => VimorTable.Find_charBehavID((int)id) is not null;
 
     /// <summary>Replaces everything but the actions that everybody has.</summary>
-    public void ResetSkills(List<uint> skillIDs, List<VimorStyle> vimorStyles)
+    /// <param name="skillIDs">What he gets instead.</param>
+    /// <param name="vimorStyles">The styles that he gets.</param>
+    /// <param name="levelOf">How well he knows a skill; the first level if nobody says.</param>
+    public void ResetSkills(List<uint> skillIDs, List<VimorStyle> vimorStyles, Func<uint, uint>? levelOf = null)
     {
         _equippedSkills.Clear();
         skillList.Clear();
@@ -147,8 +150,9 @@ public sealed partial class CharacterSkill
         character.ClearAdditionalBehavs();
         foreach (uint id in skillIDs)
         {
-            _equippedSkills.Add(new SkillInfo { id = id, level = 1 });
-            Learn(new Skill(id, 1, false));
+            uint level = levelOf?.Invoke(id) ?? 1;
+            _equippedSkills.Add(new SkillInfo { id = id, level = level });
+            Learn(new Skill(id, level, false));
         }
 
         GenerateVimorSkill();
@@ -182,7 +186,10 @@ public sealed partial class CharacterSkill
         foreach (SkillInfo equipped in _equippedSkills)
         {
             Learn(new Skill(equipped.id, equipped.level, false));
-            additional.AddRange(GetRelatedSkillInfoList((int)equipped.id));
+
+            // What it brings along is never worse than itself.
+            additional.AddRange(GetRelatedSkillInfoList((int)equipped.id).Select(
+                related => new SkillInfo { id = related.id, level = Math.Max(related.level, equipped.level) }));
         }
 
         foreach (SkillInfo related in additional)

@@ -21,7 +21,7 @@ public class CatalogueTests : AccountGame
         Assert.Equal(("PF", "null", 1000, 1014), (
             Catalogue.GetCharacterPositionByID(3), Catalogue.GetNameByID(1001), Catalogue.GetIDByID(1000),
             Catalogue.GetIDByID(14)));
-        Assert.Equal(54, UserHeadFrameDataManager.HeadDataList?.Count);
+        Assert.Equal(CharacterDataManager.characterList.Count + 5, UserHeadFrameDataManager.HeadDataList?.Count);
         foreach (Ko.Language language in (Ko.Language[])[Ko.Language.ENG, Ko.Language.CHN])
         {
             Ko.LocalUserData.language = language;

@@ -22,6 +22,34 @@ public sealed class HonestPeerTests
     private static string Faces => string.Concat(GameManager.Current.ui.plays.emoticon!.Object
         .GetAllInChildren<UICharacterEmoticon>().Select(face => face.currentKey));
 
+    /// <summary>On each machine in its own language. What a player brings along is found by his name.</summary>
+    [Fact]
+    public void NobodyIsCalledAsAnotherIs()
+    {
+        RoomFile room = Arena.RoomOf(GameMode.MULTI_3ON3_AI0, 1);
+        string name;
+        using (new TestGame())
+        {
+            HeroDataManager.LoadWithoutLobby();
+            name = CharacterDataManager.instance.GetLocalName(room.Players[1].Character);
+        }
+
+        using Arena arena = new(room with
+        {
+            Players = [.. room.Players.Select(player => player with
+            {
+                Name = player.Uid == 0 ? "" : name,
+                Character = room.Players[1].Character,
+            })],
+        });
+        Machine client = arena.Join(1);
+        arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
+        Assert.NotEqual("", name);
+        string[] names = [name, .. Enumerable.Range(2, 5).Select(number => $"{name} {number}")];
+        Assert.All([arena.Server, client], each => Assert.Equal(
+            names, each.Ask(static () => Character.GetAll().OrderBy(player => player.charID).Select(player => player.nickName).ToArray())));
+    }
+
     [Fact]
     public void WordsMarksBuffsAndCooldownsArriveAndAnObserverSwitches()
     {

@@ -31,7 +31,7 @@ public sealed class ServedTreesTests(ITestOutputHelper output)
         witness.Judge();
         Assert.All(
             refusals.Split(", ", StringSplitOptions.RemoveEmptyEntries),
-            refusal => Assert.Matches("(Pass_NotOwned|VimorGauge).$", refusal));
+            refusal => Assert.Matches("(Pass_NotOwned|HasNoSkill).$", refusal));
     }
 
     [LongTheory]

@@ -85,7 +85,7 @@ public sealed class WholeMatchTests(ITestOutputHelper output)
         // The ball may be gone before he hears of it, and the computer in a user's place also plays moves that he can only train.
         Assert.All(
             arena.Server.Ask(static () => Here.Refusals).Split(", ", StringSplitOptions.RemoveEmptyEntries),
-            refusal => Assert.Matches("(Pass_NotOwned|VimorGauge).$", refusal));
+            refusal => Assert.Matches("(Pass_NotOwned|HasNoSkill).$", refusal));
     }
 
     /// <summary>The server waits a moment longer than its match lasts, until all have heard how it has ended.</summary>

@@ -129,6 +129,22 @@ public sealed class SkillTrainingTests : IDisposable
     }
 
     [Fact]
+    public void A_raised_skill_is_trained_as_it_is_played_with_what_it_brings_along()
+    {
+        UsersDataManager.instance.LearnedSkillDic[14] = new()
+        {
+            playerID = 14,
+            skillLearnedList = [(int)ID.HookShot, new SkillStep((int)ID.HookShot, 3).Id],
+        };
+        Training.UpdateCharacterData(UsersDataManager.instance.GetPlayerById(14)!);
+        Training.UpdateTrainingState(TrainingManager.State.SkillPlay, (int)ID.HookShot);
+
+        Assert.Equal(
+            [3u, 3u, 1u],
+            new[] { ID.HookShot, ID.SelectHookShot, ID.Shoot }.Select(skill => Character.user!.GetZanraBehaviour(skill)!.level));
+    }
+
+    [Fact]
     public void Nothing_else_that_he_has_learned_comes_before_the_trained_skill()
     {
         Character user = Character.user!;

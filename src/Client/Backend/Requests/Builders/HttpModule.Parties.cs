@@ -111,9 +111,12 @@ public sealed partial class HttpModule
     public void AddRoomComputer(int teamid, int pos, int playerid)
         => MatchSocketGet($"AddRoomComputer?sid={Sid}&teamid={teamid}&pos={pos}&playerid={playerid}");
 
-    public void StartRoomMatch(
-        int teamid, SceneObject? obj = null, string successCallback = "", string otherParams = "")
-        => MatchSocketGet($"StartRoomMatch?sid={Sid}&teamid={teamid}{otherParams}");
+    /// <summary>Says whether each of the two people in a custom room leads the whole of his side.</summary>
+    public void SetTeamControl(int teamid, bool isOn)
+        => MatchSocketGet($"SetTeamControl?sid={Sid}&teamid={teamid}&on={(isOn ? 1 : 0)}");
+
+    public void StartRoomMatch(int teamid, SceneObject? obj = null, string successCallback = "")
+        => MatchSocketGet($"StartRoomMatch?sid={Sid}&teamid={teamid}");
 
     /// <summary>Leaves a party with mode 0, a custom room with mode 1.</summary>
     public void ExitRankTeam(int teamid, int mode, SceneObject? obj = null, string successCallback = "")

@@ -3,7 +3,8 @@ using Quorra;
 using Sideline;
 
 /// <summary>
-/// The banner across the lobby's top, through which notices and the players' horns run one at a time.
+/// The banner through which notices and the players' horns run one at a time: across the lobby's top, and along the lower
+/// edge of every other screen, which leaves nothing else free.
 /// </summary>
 public sealed partial class GameMarquee : View
 {
@@ -11,6 +12,7 @@ public sealed partial class GameMarquee : View
     private const string FramePath = "assets/zanralobby/res/images/common/frame/global_notice_tost_Frame_00.png";
     private const string IconPath = "assets/zanralobby/res/images/common/button/notice_Icon_00.png";
     private const string Face = "body";
+    private const int BelowTopBar = 78;
 
     private static readonly List<string> s_messages = ["Match_marquee_contxt"];
 
@@ -142,6 +144,9 @@ public sealed partial class GameMarquee : View
 
     protected override void OnLateFrame()
     {
+        bool isInLobby = UIContextMgr.GetCurrentUIContext() is null or ZanraGame_MainContext;
+        Place place = obj_Notice.Get<Place>()!;
+        (place.At, place.Y) = isInLobby ? (new Anchor(0, -1), new Extent(0, BelowTopBar)) : (new Anchor(0, 1), default(Extent));
         if (isInMarquee || Queue is not [{ } head, ..])
         {
             return;

@@ -55,14 +55,13 @@ public static class LocalUserData
         set => Stored.Set(nameof(FirstShowCredit), value);
     }
 
-    /// <summary>The servers that the platform's account has logged in to, the latest first.</summary>
+    /// <summary>The servers where the player has logged in, the latest first.</summary>
     public static List<int> LoginServerList
     {
         get
         {
             List<int> servers = [];
-            string stored = UsersDataManager.sdkUID is { Length: > 0 } account ? Stored.Get(account, "") : "";
-            foreach (string part in stored.Split(','))
+            foreach (string part in Stored.Get(LoginServersKey, "").Split(','))
             {
                 if (int.TryParse(part, CultureInfo.InvariantCulture, out int id))
                 {
@@ -76,16 +75,17 @@ public static class LocalUserData
 
     private static Preferences Stored => Preferences.Current;
 
+    /// <summary>Each of the platform's accounts has its own; whoever logs in by name has the machine's.</summary>
+    private static string LoginServersKey
+        => UsersDataManager.sdkUID is { Length: > 0 } account ? account : "LoginServers";
+
     private static string Today => TimeManager.ConvertDateToShortDateString(UsersDataManager.now_dt);
 
     /// <summary>Puts a server in front of those that are remembered.</summary>
     public static void SetLoginServerList(int serverid)
     {
-        if (UsersDataManager.sdkUID is { Length: > 0 } account)
-        {
-            IEnumerable<int> servers = LoginServerList.Where(id => id != serverid).Prepend(serverid);
-            Stored.Set(account, string.Join(',', servers.Take(LOGINSERVER_MAXCOUNT)));
-        }
+        IEnumerable<int> servers = LoginServerList.Where(id => id != serverid).Prepend(serverid);
+        Stored.Set(LoginServersKey, string.Join(',', servers.Take(LOGINSERVER_MAXCOUNT)));
     }
 
     /// <summary>Notes that the player has seen an activity today, by the server's calendar.</summary>

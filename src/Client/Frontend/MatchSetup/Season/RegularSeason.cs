@@ -53,6 +53,7 @@ public sealed class RegularSeason : TeamSetUp
         }
 
         SinglePlay.Choose(GameMode.SINGLE_3ON3);
+        Http.JoinRegularGame(Sid);
         SinglePlay.Begin(LineUp.Own.ConvertAll(LineUp.SkinOf));
         PublicGameData.RegularEnemyId = RivalId;
         SinglePlay.Meet(LineUp, _difficulty, _skills);

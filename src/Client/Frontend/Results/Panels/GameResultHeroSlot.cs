@@ -21,7 +21,7 @@ public sealed partial class GameResultHeroSlot : Component
     public Button Like = null!;
     public Button Dislike = null!;
 
-    private int _uid;
+    private GameResultHeroSlotData _row = new();
 
     /// <summary>Fills the row on a panel of a style. The screen knows the best figures.</summary>
     public void Show(GameResultHeroSlotData row, Ko_GameResult screen, string style)
@@ -31,7 +31,7 @@ public sealed partial class GameResultHeroSlot : Component
         Name.Text = row.playerName;
         Crown.Active = row.isMVP == 1;
         Grade.Text = $"{row.grade:0.0}";
-        _uid = row.uid;
+        _row = row;
         ShowJudgement();
         (int Own, int Best)[] figures =
         [
@@ -51,13 +51,13 @@ public sealed partial class GameResultHeroSlot : Component
         }
     }
 
-    public void GiveLike() => Judge(Like, isLike: true);
+    public void GiveLike() => Judge(isLike: true);
 
-    public void GiveDislike() => Judge(Dislike, isLike: false);
+    public void GiveDislike() => Judge(isLike: false);
 
-    private void Judge(Button button, bool isLike)
+    private void Judge(bool isLike)
     {
-        int judged = _uid;
+        int judged = _row.uid;
         KoGameResultDataLoader? result = Ko_GameResult.instance?.ResultDataLoader;
         View.Of(this)?.Ask(
             HttpModule.instance.SetBattleFeedback(judged, isLike ? BattleLike : BattleDislike),
@@ -66,15 +66,15 @@ public sealed partial class GameResultHeroSlot : Component
                 result?.Judgements[judged] = isLike;
                 ShowJudgement();
             },
-            button);
+            Like.Object.Parent?.Transform);
     }
 
     /// <summary>What he has said stays to be seen, and is said once.</summary>
     private void ShowJudgement()
     {
         KoGameResultDataLoader? result = Ko_GameResult.instance?.ResultDataLoader;
-        bool? judgement = result?.Judgements.TryGetValue(_uid, out bool isLike) == true ? isLike : null;
-        bool isOpen = result?.MayJudge(_uid) == true;
+        bool? judgement = result?.Judgements.TryGetValue(_row.uid, out bool isLike) == true ? isLike : null;
+        bool isOpen = result?.MayJudge(_row) == true;
         (Like.Object.Active, Dislike.Object.Active) = (isOpen && judgement != false, isOpen && judgement != true);
         Like.Interactable = Dislike.Interactable = judgement is null;
     }

@@ -26,7 +26,9 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
     public CustomAddAIInfo addAIInfo = null!;
     public SceneObject startGameObj = null!;
 
-    /// <summary>Whether each leads the whole of his side. Only the leader of a room with two opposite people is asked.</summary>
+    /// <summary>
+    /// Whether each leads the whole of his side. The leader of a room with two opposite people decides, and the other sees it.
+    /// </summary>
     public Toggle TeamControl = null!;
     public SceneObject TeamControlLine = null!;
 
@@ -53,7 +55,6 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
     public void ShowPanel()
     {
         StartPolling();
-        TeamControl.IsOn = Plan.IsTeamControl;
         OnSuccessExchangePos();
         friendSlot.Object.Active = false;
         if (UsersDataManager.instance.friendList is [])
@@ -100,7 +101,9 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
             startGameObj.Active = teamMembersDic.Count == 2 * SeatsOfTeam;
         }
 
-        TeamControlLine.Active = Zanra.GameModeHelper.isTeamControlOpen && isMaster
+        TeamControl.IsOn = MatchManager.instance.IsTeamControl;
+        TeamControl.Object.GetOrAdd<Touchable>().Interactable = isMaster;
+        TeamControlLine.Active = Zanra.GameModeHelper.isTeamControlOpen && (isMaster || TeamControl.IsOn)
             && members is [{ } one, { } other] && one.pos / SeatsOfTeam != other.pos / SeatsOfTeam;
         foreach ((int seat, CustomModeMatchSlot slot) in matchSlots.Index())
         {
@@ -178,10 +181,15 @@ public sealed partial class Ko_GameCustomMode : KoUIBehaviour
         HqChatSocket.instance.SetTeamChannel();
     }
 
-    public void OnClickStartGame() => HttpModule.instance.StartRoomMatch(
-        TeamId, otherParams: TeamControlLine.Active && Plan.IsTeamControl ? "&team_control=1" : "");
+    public void OnClickStartGame() => HttpModule.instance.StartRoomMatch(TeamId);
 
-    public void OnTeamControl(bool isOn) => Plan.IsTeamControl = isOn;
+    public void OnTeamControl(bool isOn)
+    {
+        if (isOn != MatchManager.instance.IsTeamControl)
+        {
+            HttpModule.instance.SetTeamControl(TeamId, isOn);
+        }
+    }
 
     /// <summary>Nothing: a custom room has no rules of its own to set.</summary>
     public void OnSwitchSelfDefining()

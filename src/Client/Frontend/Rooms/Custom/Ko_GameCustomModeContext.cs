@@ -7,9 +7,6 @@ public sealed class Ko_GameCustomModeContext() : UIContext(
 {
     public int OwnSeat { get; set; }
 
-    /// <summary>Each of two people leads the whole of his side.</summary>
-    public bool IsTeamControl { get; set; }
-
     /// <summary>The characters whom the computer is to play, by seat.</summary>
     public Dictionary<int, int> Computers { get; } = [];
 }

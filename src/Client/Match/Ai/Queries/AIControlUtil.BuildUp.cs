@@ -19,9 +19,17 @@ public static partial class AIControlUtil
     private const float RoomToCatch = 2.5f;
     private const float RoomToReturn = 3;
 
-    /// <summary>So near to the ring, and with so much room in metres, somebody can jump for a lob.</summary>
-    private const float AtRing = 2.5f;
-    private const float RoomToJump = 1;
+    /// <summary>
+    /// So near to the ring, and with so much room in metres, somebody can get under a lob in time. It is caught so far before
+    /// the ring.
+    /// </summary>
+    private const float AtRing = 4;
+    private const float RoomToJump = 0.6f;
+    private const float BeforeRing = 0.6f;
+
+    /// <summary>In so many cases of a hundred a lob is thrown, and to a person who runs in for one.</summary>
+    private const int LobsSeldom = 3;
+    private const int LobsToRunner = 30;
 
     /// <summary>
     /// For so many seconds of the shot clock a side looks for its opening. Each attack has its own measure, which all
@@ -61,23 +69,31 @@ public static partial class AIControlUtil
     public static bool MayPassTo(Character mate)
         => !Ball.Current.HasJustPassed(mate) || GetMinEnemyDistnace(mate) > RoomToReturn;
 
-    /// <summary>A big team-mate waits at the ring with nobody at him: he could throw a lob down.</summary>
-    public static bool HasMateForLob(Character passer)
+    /// <summary>
+    /// How likely it is, in percent, that somebody lobs the ball to the ring now: only from outside, and for a big team-mate who
+    /// can throw it down.
+    /// </summary>
+    public static int LobPercent(Character passer)
     {
-        foreach (Character mate in Character.GetAllByTeam(passer.team))
+        int percent = 0;
+        foreach (Character mate in GetRimCharacterDistance(passer) > Inside ? Character.GetAllByTeam(passer.team) : [])
         {
             if (mate != passer && mate.gamePosition is Character.GamePosition.C or Character.GamePosition.PF
                 && GetRimCharacterDistance(mate) < AtRing && GetMinEnemyDistnace(mate) > RoomToJump && IsInputPossible(mate))
             {
-                return true;
+                bool runsIn = Vector3.Dot(ToRim(mate), VectorEx.Normalize(mate.input.move)) > 0.7f;
+                percent = Math.Max(percent, !mate.isAI && runsIn ? LobsToRunner : LobsSeldom);
             }
         }
 
-        return false;
+        return percent;
     }
 
-    /// <summary>Where a lob is caught best: right before the ring.</summary>
-    public static Vector3 UnderLob => Rim - new Vector3(0, 0, 0.9f);
+    /// <summary>Where the lob is caught best: so close to the ring, in metres, on the side that it comes from.</summary>
+    public static Vector3 UnderLob
+        => Character.GetByID(Ball.Current.state.charID) is { } passer
+            ? Approach.Straight(Rim, passer.position.YZero(), BeforeRing)
+            : Rim;
 
     /// <summary>A team-mate's lob is in the air, and the player is one of those who can throw it down.</summary>
     public static bool IsLobbedTo(Character character)

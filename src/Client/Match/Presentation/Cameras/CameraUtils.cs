@@ -13,7 +13,7 @@ public static partial class CameraUtils
     {
         foreach (Camera camera in Sideline.Engine.Current.Drawables.Cameras.ToArray())
         {
-            camera.Enabled = false;
+            (camera.Enabled, camera.CullingMask) = (false, default);
         }
     }
 }

@@ -120,7 +120,7 @@ public sealed partial class TrainingManager
 
         _lent.Clear();
         _resting.Clear();
-        User.skill.ResetSkills(common, originVimorStyles);
+        User.skill.ResetSkills(common, originVimorStyles, skill => LevelOf((ID)skill));
         User.stat.statuesEffect.ResetPassiveSkill(passives);
     }
 
@@ -189,7 +189,8 @@ public sealed partial class TrainingManager
             action.ResetSetAnimationInventory();
             action.Initialize();
             User.skill.cooldownTime?.InitializeStructs(action.charBehavID);
-            User.skill.UpdateSkillEffect(action.charBehavID, 1, true);
+            User.skill.UpdateSkillEffect(action.charBehavID, action.level, false);
+            User.skill.UpdateSkillEffect(action.charBehavID, action.level, true);
         }
 
         if (actions.Count > 0)
@@ -211,14 +212,18 @@ public sealed partial class TrainingManager
             return [];
         }
 
-        SkillsThatBring(skill).ToList().ForEach(id => Lend(id, LevelThatTurns));
+        SkillsThatBring(skill).ToList().ForEach(id => Lend(id, Math.Max(LevelThatTurns, LevelOf(id))));
         return
         [
             .. FamilyOf(skill)
-                .Select(id => User.GetZanraBehaviour(id) ?? Lend(id, 1))
+                .Select(id => User.GetZanraBehaviour(id) ?? Lend(id, LevelOf(id)))
                 .OfType<CharacterBehaviour>(),
         ];
     }
+
+    /// <summary>How well the user's character knows a skill, or one that brings it along. Nobody knows one less than this.</summary>
+    private static uint LevelOf(ID skill) => (uint)SkillsThatBring(skill).Append(skill)
+        .Max(id => Math.Max(UsersDataManager.instance.LevelOf(User.characterid, (int)id), 1));
 
     /// <summary>A skill with what it turns into and what it needs.</summary>
     private static List<ID> FamilyOf(ID skill)

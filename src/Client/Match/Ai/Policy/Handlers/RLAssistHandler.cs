@@ -68,7 +68,7 @@ public sealed class RLAssistHandler(Character user, int playerCount)
     }
 
     private void StandAndWait(Vector3? elsewhere)
-        => (_newPlace, _standsSince, _patience) = (elsewhere, now, Chance.Play.Range(2.5f, 5f));
+        => (_newPlace, _standsSince, _patience) = (elsewhere, now, Chance.Play.Range(1.5f, 3.5f));
 
     private Vector3? FindPlace()
     {

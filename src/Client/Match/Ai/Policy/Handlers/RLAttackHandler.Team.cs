@@ -12,6 +12,8 @@ public sealed partial class RLAttackHandler
     /// <summary>So far round the ring, as an angle, he stays clear of his team-mates on the wings.</summary>
     private const float BesideMates = 0.2f;
 
+    private const float DecisionsPerLook = 3;
+
     private float _playsFor;
     private float _passesFrom;
 
@@ -29,11 +31,17 @@ public sealed partial class RLAttackHandler
     private bool PlaysWithMates()
         => (isBeforeAttack && StayAt(_opensAt))
             || (!isTimeUp && PassTo(PassImmediatelyCharacter()))
+            || Lobs()
             || BuildsUp()
             || (mayFinish && PlaysVimor())
             || ShootsAtOnce()
             || (mayFinish && GoesThroughOpenLane())
             || PassesOnCommand();
+
+    /// <summary>He looks for a lob as seldom as somebody with a tree, though he decides more often.</summary>
+    private bool Lobs()
+        => !User.m_drivein_coolTime && RandomEx.Percent(AIControlUtil.LobPercent(User) / DecisionsPerLook)
+            && WayTo(AIControlUtil.Rim) is Vector3 way && Play(RLAction.MakeLobAction(way.X, way.Z));
 
     private void BeginTeamsAttack()
     {

@@ -40,11 +40,11 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
     protected override float beforeTurningBack => AIControlUtil.IsReboundState(ball) ? 0.2f : 0.4f;
 
     public override bool TryImmeAction()
-        => (PlayerCount == 1 && LooksAfterMiss())
+        => TakesLob()
+            || (PlayerCount == 1 && LooksAfterMiss())
             || BoxesOut()
             || Rebounds()
             || Dives()
-            || (User.GetZanraBehaviour<AlleyoopDunk>(ID.AlleyoopDunk)?.CanAlleyoopDunkAI() == true && Play(ID.Rebound))
             || (ShouldTinaVimor() && WayTo(ball.position) is Vector3 way && way.Length() > NoWay
                 && Play(RLAction.MakeVimorAction(0.2f, way.X, way.Z)))
             || (PlayerCount > 1 && TakesPlace())
@@ -67,6 +67,20 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
     {
         base.Clear();
         _comesDownAt = Vector3.Zero;
+    }
+
+    /// <summary>Runs under a team-mate's lob, and presses a little early: a press is kept until the ball is there.</summary>
+    private bool TakesLob()
+    {
+        if (!AIControlUtil.IsLobbedTo(User) || User.GetZanraBehaviour<AlleyoopDunk>(ID.AlleyoopDunk) is not { } dunk)
+        {
+            return false;
+        }
+
+        bool isKept = LobTimes.Of(ball.state) is { } lob && now >= lob.Button && now < lob.Catch
+            && User.GetZanraBehaviour<CharacterMove>(ID.CharacterMove) is { alleyoopDunkReady: false }
+            && dunk.IsInCorrectAreaForButtonCheck();
+        return ((isKept || dunk.CanAlleyoopDunkAI()) && Play(ID.Rebound)) || StayAt(AIControlUtil.UnderLob);
     }
 
     /// <summary>Who spars with a beginner leaves him a moment to get to it first.</summary>

@@ -23,6 +23,9 @@ public sealed class RLAction(params RLPress[] list)
 
     public static RLAction MakePassAction(float x, float z) => Make(x, z, RLKeySet.Cross, ButtonSeconds);
 
+    /// <summary>The drive button with the stick toward the ring.</summary>
+    public static RLAction MakeLobAction(float x, float z) => Make(x, z, RLKeySet.Rectangle, ButtonSeconds);
+
     public static RLAction MakeScreenAction() => Make(0, 0, RLKeySet.Rectangle, ButtonSeconds);
 
     public static RLAction MakeVimorAction(float during, float x, float z) => Make(x, z, RLKeySet.Vimor, during);

@@ -1,0 +1,66 @@
+using System.Text;
+using System.Text.RegularExpressions;
+
+/// <summary>
+/// Finds the words that nobody may write to others, also in longer words and in disguise: "n4z1s", "fuuuck", "s l u t". A
+/// line of the list has such a word, and behind commas the harmless ones that it is a part of. One of those with a capital
+/// is a name, and must be written so.
+/// </summary>
+internal sealed partial class WordFilter
+{
+    private static readonly (char Letter, string Signs)[] s_signs =
+        [('a', "4@àáâãäå"), ('e', "3èéêë"), ('i', "1!ìíîï"), ('o', "0òóôõöø"), ('s', "5$"), ('u', "ùúûü")];
+
+    private readonly HashSet<string> _banned = [];
+    private readonly HashSet<string> _harmless = [];
+
+    public WordFilter(string list)
+    {
+        foreach (string line in list.Split('\n'))
+        {
+            string[] words = line.Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+            _banned.UnionWith(words.Take(1).Select(word => word.ToLowerInvariant()));
+            _harmless.UnionWith(words.Skip(1));
+        }
+    }
+
+    public bool HasBanned(string text)
+    {
+        string rest = Words().Replace(
+            text, word => _harmless.Contains(word.Value) || _harmless.Contains(word.Value.ToLowerInvariant()) ? "," : word.Value)
+            .ToLowerInvariant();
+        string plain = Spelled().Replace(Undisguised(rest), word => Gaps().Replace(word.Value, ""));
+        string[] readings = [rest, plain, Drawl().Replace(plain, "$1"), Drawl().Replace(plain, "$1$1")];
+        return readings.Distinct().Any(reading => _banned.Any(word => reading.Contains(word, StringComparison.Ordinal)));
+    }
+
+    /// <summary>With letters for the signs that look like them. A digit before no letter is a number: "Josh17".</summary>
+    private static string Undisguised(string text)
+    {
+        StringBuilder letters = new(text);
+        for (int i = letters.Length - 1; i >= 0; i--)
+        {
+            char sign = letters[i];
+            if (char.IsLetter(sign) || (i + 1 < letters.Length && char.IsLetter(letters[i + 1])))
+            {
+                letters[i] = s_signs.FirstOrDefault(each => each.Signs.Contains(sign), (Letter: sign, Signs: "")).Letter;
+            }
+        }
+
+        return letters.ToString();
+    }
+
+    /// <summary>Also those of a name that is written in one, such as "NazirKhan".</summary>
+    [GeneratedRegex(@"\p{Lu}?\p{Ll}+|\p{Lu}+")]
+    private static partial Regex Words();
+
+    /// <summary>Single letters in a row.</summary>
+    [GeneratedRegex(@"(?<!\p{L})\p{L}(?:[\W_]+\p{L}(?!\p{L})){2,}")]
+    private static partial Regex Spelled();
+
+    [GeneratedRegex(@"[\W_]+")]
+    private static partial Regex Gaps();
+
+    [GeneratedRegex(@"(\p{L})\1{2,}")]
+    private static partial Regex Drawl();
+}
