@@ -58,6 +58,20 @@ public sealed class Figure : Component
 
     internal static ReadOnlySpan<Matrix4x4> Stiff => s_stiff;
 
+    /// <summary>Where the corners of its mesh are while it is bent by <see cref="Bones"/>.</summary>
+    public Vector3[] PlaceCorners()
+    {
+        Matrix4x4[] bones = Bones ?? s_stiff;
+        MeshData mesh = Model!.Mesh;
+        return
+        [
+            .. mesh.Positions.Zip(mesh.Skin, (place, skin) => Vector3.Transform(
+                place,
+                ((bones[skin.Bone0] * skin.Weight0) + (bones[skin.Bone1] * skin.Weight1)
+                    + (bones[skin.Bone2] * skin.Weight2) + (bones[skin.Bone3] * skin.Weight3)) * Matrix)),
+        ];
+    }
+
     /// <inheritdoc/>
     protected internal override void OnEnabled()
     {

@@ -73,6 +73,16 @@ public sealed partial class LobbyRoadTests
         Assert.Equal(["RegularSeason"], Screens());
         Assert.Contains("You: level 2, best 2", Read("Versus/Words"));
         Assert.Equal(0, PublicGameData.RegularEnemyId);
+
+        // Who gives up has lost, and is asked for that.
+        Play();
+        _player.WaitFor(() => Zanra.GameManager.Instance is { isDuringGame: true }, "the first attack");
+        _player.Press(Key.O);
+        _player.Click("Buttons/GiveUp");
+        Assert.Equal("LOSE A LEVEL?", _player.See("Buttons/GiveUp").Get<Button>()?.Text);
+        _player.Click("Buttons/GiveUp");
+        _player.See("RegularSeason/Body/Start");
+        Assert.Contains("You: level 1, best 2", Read("Versus/Words"));
         _player.Click("Frame/Back");
         _player.See("GameModeWindow/Season");
         Assert.Empty(_game.Game.Problems);

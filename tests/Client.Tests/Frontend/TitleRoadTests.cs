@@ -309,7 +309,8 @@ public sealed class TitleRoadTests : IDisposable
         _player.Click("Login/Enter");
         _player.WaitFor(() => friend.Peek(world => world.Players.All.Count) == 1, "the login at Bob's");
         Assert.Equal(0, _server.Peek(world => world.Players.All.Count));
-        _player.WaitFor(() => Ko.LocalUserData.LoginServerList.SequenceEqual([PublicGameData.gameServerDataList[2].id]), "his server noted");
+        int id = PublicGameData.gameServerDataList[2].id;
+        _player.WaitFor(() => Ko.LocalUserData.LoginServerList.SequenceEqual([id]), "his server noted");
     }
 
     [Theory]

@@ -7,13 +7,14 @@ public sealed class BodiesTests : IDisposable
 
     private readonly TestGame _game = new();
 
+    private static CharacterTable.Row[] Models
+        => [.. Enumerable.Range(1, 200).Select(CharacterTable.Find_id).OfType<CharacterTable.Row>()];
+
     [Fact]
     public void Everybody_in_the_table_has_a_model_with_all_that_the_match_looks_for()
     {
-        CharacterTable.Row[] rows =
-            [.. Enumerable.Range(1, 200).Select(CharacterTable.Find_id).OfType<CharacterTable.Row>()];
-        Assert.True(rows.Length >= 52);
-        foreach (CharacterTable.Row row in rows)
+        Assert.True(Models.Length >= 98);
+        foreach (CharacterTable.Row row in Models)
         {
             string path = $"assets/zanrashare/res/charactermodels/{row.bodyShape.ToLowerInvariant()}/{row.fbx}.fbx";
             Template? template = AssetBundleLoader.LoadPrefab(path);
@@ -31,6 +32,24 @@ public sealed class BodiesTests : IDisposable
             int triangles = model.Children[2].Get<Figure>()!.Model!.Mesh.TriangleCount;
             Assert.True(triangles is > 5000 and < MostTriangles, $"{row.name} has {triangles} triangles.");
             model.Destroy();
+        }
+    }
+
+    [Fact]
+    public void Nobody_is_hollow_when_he_raises_his_arms()
+    {
+        const int most = 30;
+        foreach (CharacterTable.Row row in Models)
+        {
+            string folder = $"assets/zanrashare/res/charactermodels/{row.bodyShape.ToLowerInvariant()}";
+            Animator player = AssetBundleLoader.LoadPrefab($"{folder}/{row.fbx}.fbx")!.Copy().Get<Animator>()!;
+            string clips = $"Assets/ZanraGame/Res/CharacterAnimations/{row.bodyShape}/Assets/Defaults";
+            AnimationClip shot = AssetBundleLoader.LoadAsset<CharacterAnimation>(clips, $"{clips}/jumpshot.asset")!.clip!;
+
+            // From obliquely in front and from the side, where nobody looks under an apron.
+            int open = Math.Max(Silhouette.CountInsides(player, shot, 50), Silhouette.CountInsides(player, shot, 90));
+            Assert.True(open < most, $"{row.name} is open in {open} square centimetres.");
+            player.Object.Destroy();
         }
     }
 

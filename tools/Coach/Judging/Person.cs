@@ -46,6 +46,9 @@ internal sealed class Person(InputState input, string kind)
     private const float FromAfar = 7;
     private const float BehindArc = 8.2f;
 
+    /// <summary>So many metres from a shooter he jumps to block him.</summary>
+    private const float ToBlock = 2;
+
     /// <summary>So many metres from the ring he waits for a pass.</summary>
     private const float FromRim = 4.5f;
 
@@ -174,9 +177,10 @@ internal sealed class Person(InputState input, string kind)
             : Character.GetAllByTeam(holder.team).Find(each => each.heightIndex == User.heightIndex) ?? holder;
         Vector3 toRim = Stage.Current.ToRim(man.position);
         float ahead = MathF.Max(MathF.Min(1.2f, toRim.Length() / 2), kind == Camper ? toRim.Length() - TooNear : 0);
-        if (kind == Blocker && AIControlUtil.CanShotBlock(User))
+        if (kind == Blocker && CharacterBehaviourEx.IsShootAction(holder.state.behaviour)
+            && VectorEx.DistanceYZero(holder.position, User.position) < ToBlock)
         {
-            return (toRim, Shoot);
+            return (holder.position - User.position, Shoot);
         }
 
         bool steals = kind == Thief

@@ -15,6 +15,12 @@ internal sealed class CharacterMesher
     private readonly float _scale;
     private readonly float _girth;
 
+    private Bone[] JerseyBones =>
+    [
+        Bone.Hips, Bone.Spine, Bone.Chest, Bone.RightClavicle, Bone.LeftClavicle, Bone.RightThigh, Bone.LeftThigh,
+        .. _cloth.HasSleeves ? (Bone[])[Bone.RightUpperArm, Bone.LeftUpperArm] : [],
+    ];
+
     /// <summary>
     /// Prepares a body. Another mesher of the same body in other headgear lends the surfaces that it has already.
     /// </summary>
@@ -145,6 +151,7 @@ internal sealed class CharacterMesher
         Vector3 shoulder = _skeleton[Bone.RightUpperArm];
         float armLength = (wrist - shoulder).Length();
         float underJersey = _skeleton[Bone.Chest].Y + 0.06f * _scale;
+        float underArm = 0.06f * _girth;
         bool coversBoth = _skeleton.Body.Wears.Any(gear => gear is Gear.Sleeves or Gear.Gloves or Gear.Wristbands);
         Vector3 min = new(-wrist.X - 0.25f * _scale, wrist.Y - 0.22f * _scale, -0.16f * _girth);
         Vector3 max = new(wrist.X + 0.25f * _scale, _skeleton[Bone.Head].Y + 0.05f * _scale, 0.18f * _girth);
@@ -159,11 +166,12 @@ internal sealed class CharacterMesher
                 Bone.LeftClavicle, Bone.LeftUpperArm, Bone.LeftForearm, Bone.LeftHand, Bone.LeftFingers,
                 Bone.Neck,
             ],
-            // 3 cm of skin stay under every cloth edge, so that a bent arm never shows a gap.
+            // 3 cm of skin stay under every cloth edge, so that a bent arm never shows a gap. A raised one opens its hole.
             IsHidden = p =>
-                (_cloth.Jersey(p) < -0.004f && MathF.Min(_cloth.ArmHole(p), _cloth.NeckHole(p)) > 0.028f)
+                (_cloth.Jersey(p) < -0.004f && MathF.Min(_cloth.ArmHole(p) - underArm, _cloth.NeckHole(p)) > 0.028f)
                 || _head.Skin(p) < -0.012f
                 || (p.Y < underJersey
+                    && _cloth.ArmHole(p) > underArm
                     && _body.Torso(p, 0) < 0.006f
                     && _body.RightArm(BodySurface.ToRightSide(p)) > 0.012f),
             Importance = p => MathF.Abs(p.X) > wrist.X - 0.02f ? 2.6f : 1,
@@ -247,6 +255,7 @@ internal sealed class CharacterMesher
     private MeshPart MakeDraped(Gear gear)
     {
         bool hangsOnLegs = gear is Gear.Apron or Gear.Skirt;
+        bool isStiff = gear is Gear.Hood or Gear.BowTie;
         Vector3 min = new(-0.34f * _girth, _skeleton[Bone.Hips].Y - 0.36f * _scale, -0.32f * _girth);
         Vector3 max = new(0.34f * _girth, _skeleton[Bone.Neck].Y + 0.28f * _scale, 0.36f * _girth);
         PartKind kind = gear == Gear.Skirt ? PartKind.Shorts : PartKind.Gear;
@@ -256,14 +265,8 @@ internal sealed class CharacterMesher
             Triangles = gear switch { Gear.BowTie => 200, Gear.Belt => 320, Gear.Hood => 440, _ => 620 },
             KeepsDetail = hangsOnLegs,
             IsWorn = true,
-            MovesLike = hangsOnLegs ? PartKind.Shorts : PartKind.Jersey,
-            BoneRadius = 0.10f,
-            Bones = gear switch
-            {
-                Gear.Apron or Gear.Skirt => [Bone.Hips, Bone.Spine, Bone.RightThigh, Bone.LeftThigh],
-                Gear.Hood or Gear.BowTie => [Bone.Chest],
-                _ => [Bone.Hips, Bone.Spine, Bone.Chest, Bone.RightClavicle, Bone.LeftClavicle],
-            },
+            LiesOn = isStiff ? [] : hangsOnLegs ? [PartKind.Jersey, PartKind.Shorts] : [PartKind.Jersey],
+            Bones = isStiff ? [Bone.Chest] : JerseyBones,
             IsHidden = p => _draped.IsHidden(gear, p),
             Masks = gear == Gear.Skirt
                 ? (p, _) => new Vector2(p.Y - _skeleton[Bone.Hips].Y + 0.27f * _scale, 1)
@@ -326,16 +329,12 @@ internal sealed class CharacterMesher
         float wide = _cloth.HasSleeves ? _skeleton[Bone.RightForearm].X + 0.16f * _scale : 0.30f * _girth;
         Vector3 min = new(-wide, _cloth.JerseyHem - 0.03f, -0.24f * _girth);
         Vector3 max = new(wide, _skeleton[Bone.Neck].Y + 0.08f * _scale, 0.27f * _girth);
-        Bone[] arms = _cloth.HasSleeves ? [Bone.RightUpperArm, Bone.LeftUpperArm] : [];
         return new MeshPart(PartKind.Jersey, _cloth.Jersey, min, max)
         {
             CellSize = 0.011f,
             Triangles = 1000,
             BoneRadius = 0.10f,
-            Bones = [
-                Bone.Hips, Bone.Spine, Bone.Chest, Bone.RightClavicle, Bone.LeftClavicle,
-                Bone.RightThigh, Bone.LeftThigh, .. arms,
-            ],
+            Bones = JerseyBones,
             IsHidden = p => Skin(p) < -0.022f && MathF.Min(_cloth.ArmHole(p), _cloth.NeckHole(p)) < 0.03f,
             TexCoord = p => new Vector2(
                 Math.Clamp(0.5f - p.X / (0.44f * _scale), 0.01f, 0.99f), 0.5f - (p.Y - chest) / (0.62f * _scale)),

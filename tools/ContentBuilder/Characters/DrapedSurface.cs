@@ -9,6 +9,8 @@ namespace Sideline.ContentBuilder;
 /// </summary>
 internal sealed class DrapedSurface(HumanSkeleton skeleton, BodySurface body, ClothSurface cloth)
 {
+    private const float Thickness = 0.018f;
+
     private readonly float _scale = skeleton.Scale;
     private readonly float _girth = skeleton.Body.Bulk * skeleton.Scale;
     private readonly Vector3 _hips = skeleton[Bone.Hips];
@@ -19,8 +21,7 @@ internal sealed class DrapedSurface(HumanSkeleton skeleton, BodySurface body, Cl
     {
         Gear.Apron => Apron(p),
         Gear.Skirt => Skirt(p),
-        Gear.Belt => Intersect(
-            cloth.Jersey(p) - 0.017f, MathF.Abs(p.Y - _hips.Y - (0.020f * _scale)) - (0.042f * _scale), 0.010f),
+        Gear.Belt => Intersect(Band(p, 0.024f), MathF.Abs(p.Y - _hips.Y - (0.020f * _scale)) - (0.042f * _scale), 0.010f),
         Gear.Hood => Hood(p),
         Gear.Scarf => Scarf(p),
         Gear.Cape => Cape(p),
@@ -43,7 +44,7 @@ internal sealed class DrapedSurface(HumanSkeleton skeleton, BodySurface body, Cl
     /// <summary>Whether nobody sees a point of a surface, because it lies in the body or is the cloth's other side.</summary>
     public bool IsHidden(Gear gear, Vector3 p) => gear switch
     {
-        Gear.Apron => UnderApron(p) < -0.010f,
+        Gear.Apron or Gear.Belt => false,
         Gear.Skirt => MathF.Min(cloth.Jersey(p), cloth.Shorts(p)) < -0.008f,
         _ => cloth.Jersey(p) < -0.008f,
     };
@@ -82,11 +83,11 @@ internal sealed class DrapedSurface(HumanSkeleton skeleton, BodySurface body, Cl
     /// <summary>From the waist to the middle of the thighs, before the legs only.</summary>
     private float Apron(Vector3 p)
     {
-        float d = Intersect(UnderApron(p), (0.035f * _girth) - p.Z, 0.01f);
+        float d = Intersect(MathF.Max(UnderApron(p), -UnderApron(p) - Thickness), (0.035f * _girth) - p.Z, 0.01f);
         d = Intersect(d, MathF.Abs(p.X) - (0.165f * _girth), 0.03f);
         d = Intersect(d, MathF.Max(_hips.Y - (0.37f * _scale) - p.Y, p.Y - _hips.Y - (0.07f * _scale)), 0.01f);
         float band = MathF.Abs(p.Y - _hips.Y - (0.06f * _scale)) - (0.022f * _scale);
-        return Union(d, Intersect(UnderApron(p) - 0.003f, band, 0.006f), 0.004f);
+        return Union(d, Intersect(MathF.Max(UnderApron(p) - 0.003f, -UnderApron(p) - Thickness), band, 0.006f), 0.004f);
     }
 
     /// <summary>All that an apron hangs before: from the hem of the jersey it falls straight down.</summary>
@@ -154,11 +155,16 @@ internal sealed class DrapedSurface(HumanSkeleton skeleton, BodySurface body, Cl
         return Union(wing, Sphere(q, Vector3.Zero, 0.018f), 0.006f) * _scale;
     }
 
+    /// <summary>
+    /// A shell that stands off the jersey. Of something solid that is cut away inside, the cut would take all triangles.
+    /// </summary>
+    private float Band(Vector3 p, float height) => MathF.Max(cloth.Jersey(p) - height, -0.004f - cloth.Jersey(p));
+
     /// <summary>From the right shoulder to the left hip and back.</summary>
     private float Strap(Vector3 p)
     {
         float aslant = ((p.Y - _spine.Y - (0.12f * _scale)) * 0.60f) - (p.X * 0.80f);
-        return Intersect(cloth.Jersey(p) - 0.015f, MathF.Abs(aslant) - (0.021f * _scale), 0.006f);
+        return Intersect(Band(p, 0.020f), MathF.Abs(aslant) - (0.021f * _scale), 0.006f);
     }
 
     private float Bag(Vector3 p)

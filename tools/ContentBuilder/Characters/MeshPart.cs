@@ -21,8 +21,8 @@ internal sealed record MeshPart(PartKind Kind, Func<Vector3, float> Field, Vecto
     /// <summary>Not part of the body's usual clothes: another outfit has another one.</summary>
     public bool IsWorn { get; init; }
 
-    /// <summary>The part with which this one bends where they lie upon each other.</summary>
-    public PartKind MovesLike { get; init; } = Kind;
+    /// <summary>The clothes that carry this part, and bend it as they bend, or it would sink into them.</summary>
+    public PartKind[] LiesOn { get; init; } = [];
 
     /// <summary>Built on the left side only and copied to the right.</summary>
     public bool BothSides { get; init; }

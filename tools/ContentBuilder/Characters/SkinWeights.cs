@@ -11,6 +11,9 @@ internal sealed class SkinWeights(HumanSkeleton skeleton, Func<Vector3, float> e
     private const int SmoothingRounds = 4;
     private const float NormalStep = 0.004f;
 
+    /// <summary>The clothes of the present mesh, on which other parts may lie.</summary>
+    private readonly Dictionary<PartKind, (Bone[] Bones, List<Vector3> Vertices, float[][] Weights)> _clothes = [];
+
     public void Append(MeshData mesh, MeshPart part, TriangleSoup surface)
     {
         int count = surface.Vertices.Count;
@@ -21,12 +24,17 @@ internal sealed class SkinWeights(HumanSkeleton skeleton, Func<Vector3, float> e
         {
             Vector3 p = surface.Vertices[i];
             normals[i] = Sdf.Normal(part.Field, p, NormalStep);
-            weights[i] = WeighBones(part, p);
+            weights[i] = part.LiesOn.Length > 0 ? WeighLike(part, p) : WeighBones(part, p);
             light[i] = MeasureLight(p, normals[i]);
         });
-        if (part.Bones.Length > 1)
+        if (part.Bones.Length > 1 && part.LiesOn is not [PartKind.Jersey])
         {
             weights = SmoothAlongSurface(weights, surface);
+        }
+
+        if (part.Kind is PartKind.Jersey or PartKind.Shorts && !part.IsWorn)
+        {
+            _clothes[part.Kind] = (part.Bones, surface.Vertices, weights);
         }
 
         AppendSide(mesh, part, surface, normals, weights, light, mirrored: false);
@@ -34,6 +42,29 @@ internal sealed class SkinWeights(HumanSkeleton skeleton, Func<Vector3, float> e
         {
             AppendSide(mesh, part, surface, normals, weights, light, mirrored: true);
         }
+    }
+
+    /// <summary>The mean weights of the clothes below, of which the nearest spots count by far the most.</summary>
+    private float[] WeighLike(MeshPart part, Vector3 p)
+    {
+        float[] weights = new float[part.Bones.Length];
+        float sum = 0;
+        foreach ((Bone[] bones, List<Vector3> vertices, float[][] own) in part.LiesOn.Select(kind => _clothes[kind]))
+        {
+            int[] places = [.. bones.Select(bone => Array.IndexOf(part.Bones, bone))];
+            for (int i = 0; i < own.Length; i++)
+            {
+                float distance = MathF.Max(Vector3.DistanceSquared(p, vertices[i]), 1e-6f);
+                float share = 1 / (distance * distance);
+                sum += share;
+                for (int bone = 0; bone < places.Length; bone++)
+                {
+                    weights[places[bone]] += share * own[i][bone];
+                }
+            }
+        }
+
+        return [.. weights.Select(weight => weight / sum)];
     }
 
     private float[] WeighBones(MeshPart part, Vector3 p)
@@ -45,7 +76,7 @@ internal sealed class SkinWeights(HumanSkeleton skeleton, Func<Vector3, float> e
             Bone bone = part.Bones[i];
             (Vector3 start, Vector3 end) = BoneSegment(bone);
             float distance = Sdf.SegmentDistance(p, start, end) - part.BoneRadius * 0.35f;
-            distance = MathF.Max(distance, 0.006f) * Preference(part.MovesLike, bone, p);
+            distance = MathF.Max(distance, 0.006f) * Preference(part.Kind, bone, p);
             weights[i] = 1 / (distance * distance * distance * distance);
             sum += weights[i];
         }
@@ -69,8 +100,13 @@ internal sealed class SkinWeights(HumanSkeleton skeleton, Func<Vector3, float> e
         (PartKind.Shorts, Bone.Hips) => 0.92f,
         (PartKind.Jersey, >= Bone.LeftThigh) => 1.25f,
         (PartKind.Jersey, Bone.LeftUpperArm or Bone.RightUpperArm) => AvoidArms(p),
+        (PartKind.Skin, Bone.LeftUpperArm or Bone.RightUpperArm) => 1 + Sdf.SmoothStep(0.06f, 0.12f, BelowArm(p)),
         _ => 1,
     };
+
+    /// <summary>How far below the middle of an arm a point lies: the ribs stay where they are when it is raised.</summary>
+    private float BelowArm(Vector3 p) => Vector3.Dot(
+        BodySurface.ToRightSide(p) - skeleton[Bone.RightUpperArm], HumanSkeleton.PalmDirection) / skeleton.Scale;
 
     /// <summary>Sleeves go with the arms, the jersey's sides do not.</summary>
     private float AvoidArms(Vector3 p)

@@ -141,10 +141,10 @@ internal sealed class RosterFiles
             .. looks.Select(look => $"Portraits_{look.Skin}.png {look.Model}"),
             "folder Assets/ZanraShare/Images/HalfLength/",
             .. players.SelectMany(player => new (int Model, string Outfit)[] { (player.Id, ""), (player.SecondModel, "_b") }
-                .Select(look => $"inGame_toturial_{RosterTables.SkinOf(look.Model)}.png span=1.1 "
+                .Select(look => $"inGame_toturial_{RosterTables.SkinOf(look.Model)}.png "
                     + $"{ModelOf(player, look.Outfit)} {PoseOf(player, "after threes")}")),
             "folder Assets/ZanraShare/Images/Load/",
-            .. players.Select(player => $"sceneLoading_characterImg_{player.File}_00.png span=1.3 "
+            .. players.Select(player => $"sceneLoading_characterImg_{player.File}_00.png "
                 + $"{ModelOf(player)} {PoseOf(player, "after dunks")}"),
             .. players.Select(player => $"sceneLoading_characterName_{player.File}_00.png stencil=roller tint=rose "
                 + $"text=banner-dark:playername_{player.Id}"),

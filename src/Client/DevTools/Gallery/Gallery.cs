@@ -5,7 +5,8 @@ using Sideline;
 /// Shows what the content build made of bodies and moves: everybody side by side, or moves as strips of moments. Left
 /// and right go through the characters, up and down through the moves, the space key lets them play, and Enter shows
 /// one move at a time with a slider. The setting GALLERY chooses where to begin, such as "pico dunk_windmill jumpshot"
-/// for two strips above each other; "b" shows everybody's outfit b.
+/// for two strips above each other; "b" shows everybody's outfit b, and "all jumpshot" or "b jumpshot" everybody in the
+/// midst of a move.
 /// </summary>
 public sealed class Gallery : Component
 {
@@ -27,6 +28,7 @@ public sealed class Gallery : Component
     private int _move = -1;
     private string[] _others = [];
     private string _outfit = "";
+    private string _midst = "";
     private bool _plays;
     private bool _isSliding;
 
@@ -55,7 +57,8 @@ public sealed class Gallery : Component
         _outfit = wish[0].Length == 1 ? wish[0] : "";
         _model = Math.Max(
             0, Array.FindIndex(_models, path => path.EndsWith($"_{wish[0]}.fbx", StringComparison.Ordinal)));
-        _move = wish.Length > 1 ? Array.IndexOf(_moves, wish[1]) : -1;
+        _midst = wish[0] is "all" or "b" ? wish.ElementAtOrDefault(1) ?? "" : "";
+        _move = wish.Length > 1 && _midst.Length == 0 ? Array.IndexOf(_moves, wish[1]) : -1;
         _others = wish.Length > 2 ? wish[2..] : [];
         Show();
     }
@@ -119,7 +122,9 @@ public sealed class Gallery : Component
         {
             Vector3 place =
                 new(((i % rowLength) - ((rowLength - 1) / 2f)) * Spacing, i / rowLength * RowHeight, 0);
-            Enter(alike[i], place, 180).Play("Move", 0, i * 0.13f);
+            Animator figure = Enter(alike[i], place, 180);
+            figure.Speed = _midst.Length == 0 ? 1 : 0;
+            figure.Play(_midst.Length == 0 ? "Move" : _midst, 0, _midst.Length == 0 ? i * 0.13f : 0.5f);
         }
     }
 

@@ -106,7 +106,7 @@ public sealed partial class Stage
 
     private static void Replay(ParticleSystem? effect)
     {
-        if (effect != null)
+        if (effect != null && GameEffect.ShowsDecoration)
         {
             effect.Stop();
             effect.Play();

@@ -20,5 +20,6 @@ public partial class UIInMatchOptions
     }
 
     private void ShowWatchLine()
-        => watchLine.Active = !GameModeHelper.singlePlay && BackEndAddress.Chosen?.Value is not { IsOwn: true, IsOpen: false };
+        => watchLine.Active = !GameModeHelper.singlePlay
+            && BackEndAddress.Chosen?.Value is not { IsOwn: true, IsOpen: false };
 }

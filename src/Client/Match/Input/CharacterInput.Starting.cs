@@ -6,13 +6,15 @@ namespace Zanra;
 public sealed partial class CharacterInput
 {
     /// <summary>
-    /// Whether the ball is about to leave his hands. Who shoots again then hangs in the air until the clock has run out.
+    /// He is in the middle of a shot, a pass or a special move, out of which no button leads. Who shot again in every frame would hang
+    /// in the air until the clock has run out.
     /// </summary>
-    private bool IsThrowing
-        => character.currentBehaviour is Pass || CharacterBehaviourEx.IsShootAction(character.state.behaviour);
+    private bool IsCommitted
+        => character.currentBehaviour is Pass || CharacterBehaviourEx.IsShootAction(character.state.behaviour)
+            || character.skill.vimor?.IsVimor(character.state.behaviour) == true;
 
     public bool Shoot()
-        => circleEnable && character.server && !IsThrowing && (Start(ID.TollanDrill) || Start(ID.Shoot));
+        => circleEnable && character.server && !IsCommitted && (Start(ID.TollanDrill) || Start(ID.Shoot));
 
     public bool Pass() => crossEnable && character.server && Start(ID.Pass);
 

@@ -40,18 +40,16 @@ public sealed class Drawing : IAsset
     /// <summary>The template of the body whose head the drawing shows, or nothing.</summary>
     public string Head { get; private set; } = "";
 
-    /// <summary>How many metres of that body are shown, from above its hair downward.</summary>
-    public float Span { get; private set; } = Portrait.HeadSpan;
-
-    /// <summary>The clip in whose midst the body stands; without one its arms hang down.</summary>
+    /// <summary>
+    /// The clip in whose midst the body stands, seen from the waist up. Without one only the head is shown.
+    /// </summary>
     public string Pose { get; private set; } = "";
 
     /// <summary>
     /// Reads "panel=disc icon=pass:0.7 text=title:KEY stencil=roller tint=rose pressed", each part when it is needed.
     /// </summary>
     /// <exception cref="FormatException">A part is none of these.</exception>
-    /// <remarks>"head=PATH" puts the head of a model on it, and "span=1.1" more of its body, "pose=PATH" in a
-    /// clip's midst.</remarks>
+    /// <remarks>"head=PATH" puts the head of a model on it, and "pose=PATH" more of its body, in a clip's midst.</remarks>
     public static Drawing Read(string path, string text)
     {
         Drawing drawing = new() { Name = Path.GetFileNameWithoutExtension(path) };
@@ -88,9 +86,6 @@ public sealed class Drawing : IAsset
                 break;
             case "head":
                 Head = value;
-                break;
-            case "span":
-                Span = float.Parse(value, CultureInfo.InvariantCulture);
                 break;
             case "pose":
                 Pose = value;

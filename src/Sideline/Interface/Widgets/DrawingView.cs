@@ -7,7 +7,7 @@ public sealed class DrawingView : Widget
     private Drawing? _override;
     private Color _tint = Color.White;
     private int _outfit;
-    private (string Head, float Span, string Pose, int Outfit) _portrait = ("", Portrait.HeadSpan, "", 0);
+    private (string Head, string Pose, int Outfit) _portrait = ("", "", 0);
 
     /// <summary>The drawing that is shown as a rule.</summary>
     public Drawing? Drawing
@@ -46,12 +46,11 @@ public sealed class DrawingView : Widget
     internal override void Repaint()
     {
         base.Repaint();
-        (string Head, float Span, string Pose, int Outfit) wanted =
-            (Shown?.Head ?? "", Shown?.Span ?? Portrait.HeadSpan, Shown?.Pose ?? "", _outfit);
+        (string Head, string Pose, int Outfit) wanted = (Shown?.Head ?? "", Shown?.Pose ?? "", _outfit);
         if (IsRunning && wanted != _portrait)
         {
             _portrait = wanted;
-            Portrait.Show(Object, wanted.Head, wanted.Span, wanted.Pose, wanted.Outfit);
+            Portrait.Show(Object, wanted.Head, wanted.Pose, wanted.Outfit);
         }
     }
 }

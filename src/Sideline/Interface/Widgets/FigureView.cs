@@ -9,6 +9,7 @@ public sealed class FigureView : Widget
     private FigureStage? _stage;
     private float _middle = 1.05f;
     private float _span = 2.4f;
+    private float _breadth;
     private Color _tint = Color.White;
 
     /// <summary>The height above the stage's floor that lies in the middle of the place, in metres.</summary>
@@ -16,6 +17,11 @@ public sealed class FigureView : Widget
 
     /// <summary>How many metres fit between the top and the bottom of the place.</summary>
     public float Span { get => _span; set => Change(ref _span, value); }
+
+    /// <summary>
+    /// How many metres must fit between the left and the right of the place. In a narrow one that shows more below.
+    /// </summary>
+    public float Breadth { get => _breadth; set => Change(ref _breadth, value); }
 
     /// <summary>Multiplies the colours: dark for a silhouette.</summary>
     public Color Tint { get => _tint; set => Change(ref _tint, value); }
@@ -40,6 +46,14 @@ public sealed class FigureView : Widget
 
             return _stage.Object;
         }
+    }
+
+    /// <summary>The height in the middle of a picture and the metres between its top and its bottom.</summary>
+    /// <param name="shape">How many times as wide as high the picture is.</param>
+    public (float Middle, float Span) Frame(float shape)
+    {
+        float more = MathF.Max(0, (_breadth / shape) - _span);
+        return (_middle - (more / 2), _span + more);
     }
 
     internal List<Figure>? Figures => _stage?.Figures;

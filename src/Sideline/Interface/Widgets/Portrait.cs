@@ -6,20 +6,23 @@ namespace Sideline;
 internal static class Portrait
 {
     /// <summary>How many metres a head alone takes.</summary>
-    public const float HeadSpan = 0.46f;
+    private const float HeadSpan = 0.46f;
 
     private const string Name = "Portrait";
 
     // From the joint at the top of the neck up to the eyes.
     private const float Rise = 0.09f;
 
-    // Of what is shown beyond a head, a little goes above it: for caps and hair.
-    private const float Drop = 0.36f;
+    // From the hips up to the lower edge of a picture that shows more than the head.
+    private const float Waist = 0.12f;
+
+    // Metres round all that a pose reaches. What is nearer to the eye than the middle looks a little larger.
+    private const float Margin = 0.1f;
 
     // Radians between a hanging arm and the upright.
     private const float ArmSpread = 0.24f;
 
-    public static void Show(SceneObject holder, string head, float span, string pose, int outfit)
+    public static void Show(SceneObject holder, string head, string pose, int outfit)
     {
         holder.Find(Name)?.DestroyNow();
         if (head.Length == 0)
@@ -29,7 +32,7 @@ internal static class Portrait
 
         SceneObject portrait = new(Name, holder) { SiblingIndex = 0 };
         portrait.Add<Place>(place => (place.At, place.Width, place.Height) = (new(0, 1), new(1, 0), new(1, 0)));
-        FigureView view = portrait.Add<FigureView>(made => (made.IsStill, made.Span) = (true, span));
+        FigureView view = portrait.Add<FigureView>(made => (made.IsStill, made.Span) = (true, HeadSpan));
         SceneObject? body = holder.Engine.Assets?.Load<Template>(head)?.Copy(view.Stage);
         if (body?.Get<Animator>()?.Skeleton is not { } skeleton)
         {
@@ -42,7 +45,7 @@ internal static class Portrait
         SolvedPose? posed = pose.Length > 0 && holder.Engine.Assets?.Load<AnimationClip>(pose) is { } clip
             ? SolveMidst(clip, skeleton)
             : null;
-        view.Middle = (posed?.Joints ?? skeleton.Joints)[skeleton.Head].Y + Rise - ((span - HeadSpan) * Drop);
+        view.Middle = skeleton.Joints[skeleton.Head].Y + Rise;
         foreach (Figure figure in body.GetAllInChildren<Figure>(inactiveToo: true))
         {
             figure.Bones = [.. Enumerable.Repeat(Matrix4x4.Identity, figure.Model?.BoneCount ?? 1)];
@@ -59,8 +62,18 @@ internal static class Portrait
             else
             {
                 posed.SkinMatrices.CopyTo(figure.Bones, 0);
+                Fit(view, figure, posed.Joints[0].Y + Waist);
             }
         }
+    }
+
+    /// <summary>Shows a posed body from some height up, with all that it stretches out.</summary>
+    private static void Fit(FigureView view, Figure figure, float bottom)
+    {
+        Vector3[] seen = [.. figure.PlaceCorners().Where(corner => corner.Y > bottom)];
+        view.Span = seen.Max(corner => corner.Y) + Margin - bottom;
+        view.Middle = bottom + (view.Span / 2);
+        view.Breadth = 2 * (seen.Max(corner => MathF.Abs(corner.X)) + Margin);
     }
 
     private static SolvedPose SolveMidst(AnimationClip clip, Skeleton skeleton)

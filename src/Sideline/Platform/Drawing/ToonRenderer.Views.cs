@@ -101,10 +101,12 @@ internal sealed partial class ToonRenderer
 
     private void DrawView(FigureView view, List<Figure> figures, FigurePicture picture)
     {
-        Vector3 middle = new(0, view.Middle, 0);
+        Texture2D paper = picture.Target.Texture;
+        (float height, float span) = view.Frame((float)paper.Width / paper.Height);
+        Vector3 middle = new(0, height, 0);
         Vector3 eye = middle + new Vector3(0, ViewRise, -ViewDistance);
-        float opening = 2 * MathF.Atan(view.Span / 2 / ViewDistance) * 180 / MathF.PI;
-        float pixel = 1.5f * view.Span / ViewDistance / picture.Target.Texture.Height;
+        float opening = 2 * MathF.Atan(span / 2 / ViewDistance) * 180 / MathF.PI;
+        float pixel = 1.5f * span / ViewDistance / paper.Height;
         picture.Cast.Gather(figures, new Viewpoint(eye, pixel), s_studioLamp);
         DrawViewShadows(picture.Cast, view.HasShadows);
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Xunit.Abstractions;
 using Zanra;
 using ID = Zanra.CharacterBehaviour.ID;
@@ -9,23 +10,26 @@ public sealed class RepertoireTests(ITestOutputHelper output)
     private const int Centre = 14;
     private const int Guard = 2;
 
-    [Fact]
-    public void A_big_mate_throws_the_users_lob_down()
+    [Theory]
+    [InlineData(QuickStart.GameMode._2v2)]
+    [InlineData(QuickStart.GameMode._3v3)]
+    public void A_big_mate_throws_the_users_lob_down(QuickStart.GameMode mode)
     {
         int dunks = 0;
         for (ulong seed = 1; seed <= 5; seed++)
         {
-            using HeadlessMatch match = new(seed, QuickStart.GameMode._2v2, players: [Guard, Centre, 4, 23, 30, 35]);
+            using HeadlessMatch match = new(seed, mode, players: [Guard, Centre, 4, 23, 30, 35]);
             BenchOpponents(match);
+            Character big = Character.GetAllByTeam(match.User.team).Single(mate => mate.gamePosition == Position.C);
             match.Place(match.User, seed - 2.5f, 6);
-            match.Place(match.Mate, 0, Basket.Rim.Z - 1.6f);
+            match.Place(big, 0, Basket.Rim.Z - 1.6f);
             match.Tilt(VectorEx.Normalize((Basket.Rim - match.User.position).YZero()));
             match.Play(0.1);
             match.Hold(HeadlessMatch.Drive, 0.1);
             match.Tilt(0, 0);
             match.PlayUntil(() => IsLob(match.Ball.state), 1.5);
-            match.PlayUntil(() => match.Mate.state.behaviour == ID.AlleyoopDunk || !IsLob(match.Ball.state), 4);
-            dunks += match.Mate.state.behaviour == ID.AlleyoopDunk ? 1 : 0;
+            match.PlayUntil(() => big.state.behaviour == ID.AlleyoopDunk || !IsLob(match.Ball.state), 4);
+            dunks += big.state.behaviour == ID.AlleyoopDunk ? 1 : 0;
         }
 
         Assert.True(dunks >= 4, $"He dunked {dunks} of 5 lobs.");
@@ -53,13 +57,26 @@ public sealed class RepertoireTests(ITestOutputHelper output)
     }
 
     [Fact]
-    public void A_big_user_who_waits_at_the_ring_is_thrown_a_lob()
+    public void A_lob_that_nobody_dunks_can_be_caught_like_a_miss()
+    {
+        using HeadlessMatch match = new();
+        Assert.All(
+            match.Manager.animationContainer.ballAnims.Values.Where(flight => flight.type == BallBehaviour.Type.PASS_ALLEYOOP),
+            lob => Assert.InRange(
+                lob.ReboundEvent?.time ?? 0,
+                lob.FindEventLast(BallAnimation.Event.RimCollision)!.time,
+                lob.FindEvent(BallAnimation.Event.GroundCollision)!.time));
+    }
+
+    [Fact]
+    public void A_big_user_who_runs_to_the_ring_is_thrown_a_lob()
     {
         using HeadlessMatch match = new(mode: QuickStart.GameMode._2v2, players: [Centre, Guard, 21, 23, 30, 35]);
         BenchOpponents(match);
         match.PlayUntil(
             () =>
             {
+                match.Tilt(Vector3.UnitZ);
                 if (match.Ball.owner is { isAI: false } || match.State is GameBehaviour.ID.BallClear)
                 {
                     match.GiveBall(match.Mate);

@@ -9,7 +9,7 @@ public sealed class EffectSettingTests
         (ulong Fingerprint, int MostParticles) all = Play(setting: 1);
         (ulong Fingerprint, int MostParticles) none = Play(setting: 3);
         Assert.Equal(all.Fingerprint, none.Fingerprint);
-        Assert.True(all.MostParticles > none.MostParticles);
+        Assert.Equal((true, 0), (all.MostParticles > 0, none.MostParticles));
     }
 
     private static (ulong Fingerprint, int MostParticles) Play(int setting)
@@ -20,7 +20,8 @@ public sealed class EffectSettingTests
         for (int step = 0; step < 600; step++)
         {
             match.Play(0.1);
-            most = Math.Max(most, match.Engine.Drawables.Particles.Sum(system => system.Count));
+            int shown = match.Engine.Drawables.Particles.Sum(system => system.Count);
+            most = Math.Max(most, shown + (match.Ball.m_ballTrail!.Emit ? 1 : 0));
         }
 
         return (match.Fingerprint(), most);

@@ -19,10 +19,12 @@ public sealed class DemonstrationTests
     }
 
     [Theory]
-    [InlineData(Guard)]
-    [InlineData(Centre)]
-    public void What_everybody_can_learn_is_shown_and_learned(int player)
-        => Learn(player, id => VimorTable.FindAll_charBehavID(id).Count == 0 && Fits(player, id));
+    [InlineData(Guard, 1)]
+    [InlineData(Guard, 5)]
+    [InlineData(Centre, 1)]
+    [InlineData(Centre, 5)]
+    public void What_everybody_can_learn_is_shown_and_learned(int player, int level)
+        => Learn(player, id => VimorTable.FindAll_charBehavID(id).Count == 0 && Fits(player, id), level);
 
     [Theory]
     [MemberData(nameof(Owners))]
@@ -58,9 +60,13 @@ public sealed class DemonstrationTests
     private static bool Fits(int player, int id)
         => player != Centre || SkillVimorStyleTable.Find_id(id)?.connect_skill != (int)ID.Layup;
 
-    private static void Learn(int player, Func<int, bool> isWanted)
+    private static void Learn(int player, Func<int, bool> isWanted, int level = 1)
     {
         using HeadlessMatch match = HeadlessMatch.Alone(ZanraLobby2Game.GameMode.TRAINING, player: player);
+        UsersDataManager.instance.LearnedSkillDic[player] = new()
+        {
+            skillLearnedList = SkillTrainingTable.GetRowList().ConvertAll(row => new SkillStep(row.charBehavID, level).Id),
+        };
         Apprentice apprentice = new(match);
         Fidget fidget = new(match, player);
         List<string> faults = [];

@@ -75,8 +75,9 @@ public static class LocalUserData
 
     private static Preferences Stored => Preferences.Current;
 
-    /// <summary>They are the platform's account's own, or this machine's for who logs in by name and password.</summary>
-    private static string LoginServersKey => UsersDataManager.sdkUID is { Length: > 0 } account ? account : "LoginServers";
+    /// <summary>Each of the platform's accounts has its own; whoever logs in by name has the machine's.</summary>
+    private static string LoginServersKey
+        => UsersDataManager.sdkUID is { Length: > 0 } account ? account : "LoginServers";
 
     private static string Today => TimeManager.ConvertDateToShortDateString(UsersDataManager.now_dt);
 

@@ -41,7 +41,9 @@ public sealed class GameResultBaseInfo : Component
             : result.GetGameResult() ? "RESULT_VICTORY"
             : result.homeScore == result.awayScore ? "RESULT_DRAW"
             : "RESULT_DEFEAT");
-        Headline.Fill = result is { isUnplayed: false, wasWatched: false } && result.GetGameResult() ? "cream/sun" : "cream/lilac";
+        Headline.Fill = result is { isUnplayed: false, wasWatched: false } && result.GetGameResult()
+            ? "cream/sun"
+            : "cream/lilac";
         (OwnScore.Text, OtherScore.Text) = ($"{result.homeScore}", $"{result.awayScore}");
 
         // An old result has only its rows, so the teams and the MVP are read from those.

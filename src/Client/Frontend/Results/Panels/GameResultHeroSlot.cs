@@ -51,11 +51,11 @@ public sealed partial class GameResultHeroSlot : Component
         }
     }
 
-    public void GiveLike() => Judge(Like, isLike: true);
+    public void GiveLike() => Judge(isLike: true);
 
-    public void GiveDislike() => Judge(Dislike, isLike: false);
+    public void GiveDislike() => Judge(isLike: false);
 
-    private void Judge(Button button, bool isLike)
+    private void Judge(bool isLike)
     {
         int judged = _row.uid;
         KoGameResultDataLoader? result = Ko_GameResult.instance?.ResultDataLoader;
@@ -66,7 +66,7 @@ public sealed partial class GameResultHeroSlot : Component
                 result?.Judgements[judged] = isLike;
                 ShowJudgement();
             },
-            button);
+            Like.Object.Parent?.Transform);
     }
 
     /// <summary>What he has said stays to be seen, and is said once.</summary>

@@ -57,7 +57,9 @@ public sealed partial class UILoading : Component
 
         string away = string.Join(
             ", ",
-            cmd.loadingState.Where(static state => state.isAway).Select(static state => Markup.Plain(state.nickName ?? "")));
+            cmd.loadingState
+                .Where(static state => state.isAway && !UILoadingCharacterSlot.IsComputer(state.type))
+                .Select(static state => Markup.Plain(state.nickName ?? "")));
         headline.Text = string.Format(Localization.Localize(away == "" ? "INGAME_LOADING" : "INGAME_LOADING_WAITS"), away);
         int[] cards = CardsInUse;
         int fastest = cards.Length < Cards

@@ -10,6 +10,9 @@ public sealed partial class GameEffect
     /// <summary>The folder of the signs that stand over players.</summary>
     public const string ROOT_UIState = "Assets/ZanraGame/Res/Effects/UI_State";
 
+    private const int Fewer = 2;
+    private const int None = 3;
+
     private readonly OrderedDictionary<string, Template> _templates = [];
     private readonly HashSet<string> _signs = [];
 
@@ -43,16 +46,10 @@ public sealed partial class GameEffect
     /// <summary>Whether an effect is one of the signs over players, which highlights leave out.</summary>
     public bool IsUIState(string name) => _signs.Contains(name);
 
+    /// <summary>Whether the player wants to see what only decorates, such as the ribbon behind a shot.</summary>
+    public static bool ShowsDecoration => GlobalConfigureManager.IN_GAME_EFFECT is not (Fewer or None);
+
     /// <summary>Whether the player's setting lets an effect be shown; one that no table lists always is.</summary>
-    public static bool IsWanted(string name)
-    {
-        const int Fewer = 2;
-        const int None = 3;
-        return FXTable.Find_fileName(name) is not { } row || GlobalConfigureManager.IN_GAME_EFFECT switch
-        {
-            None => false,
-            Fewer => row.alwaysOn,
-            _ => true,
-        };
-    }
+    public static bool IsWanted(string name) => FXTable.Find_fileName(name) is not { } row
+        || ShowsDecoration || (row.alwaysOn && GlobalConfigureManager.IN_GAME_EFFECT == Fewer);
 }

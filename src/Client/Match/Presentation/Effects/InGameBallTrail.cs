@@ -58,7 +58,7 @@ public sealed partial class InGameBallTrail : Ribbon
             Emit = false;
             Forget();
         }
-        else if (!Emit && TrailEffectDataTable.Find_index(_rowIndex) is { } row
+        else if (!Emit && GameEffect.ShowsDecoration && TrailEffectDataTable.Find_index(_rowIndex) is { } row
             && !(row.PlayBallState == (int)BallBehaviour.ID.SHOOT
                 && Ball.Current.state.behaviour == BallBehaviour.ID.PHYSICS))
         {

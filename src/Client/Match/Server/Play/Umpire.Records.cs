@@ -225,7 +225,7 @@ internal sealed partial class Umpire
         bool isTooFar = endsAtRim && (record.success || shot is not AirCatch)
             && Stage.Current.DistanceToRim(character.position) > shot.farthestStart + TakeOffRoom;
         bool isInPlace = endsAtRim || shot.MayBeginAt(character.position.YZero());
-        if (shot is AirCatch && IsTaken(character))
+        if (shot is AirCatch && IsTaken(character, record))
         {
             // Somebody else has just taken the ball. Who is in the air already misses it; who still waits has lost nothing.
             return record.awaitsEcho ? ActionFailType.Pass_NotOwned : ActionFailType.None;

@@ -63,8 +63,11 @@ public sealed partial class AccessoryItem : Component
         }
 
         _animator.Play("ShootAction");
-        _particleSystem?.Clear();
-        _particleSystem?.Play();
+        if (GameEffect.ShowsDecoration)
+        {
+            _particleSystem?.Clear();
+            _particleSystem?.Play();
+        }
     }
 
     protected override void OnCreated()
