@@ -74,6 +74,7 @@ public sealed class RosterTests
     [Theory]
     [InlineData("15,Fern", "The head 7 of Fern belongs to Moss")]
     [InlineData("14,Fern", "The id 14 of Fern belongs to Moss")]
+    [InlineData("114,Fern", "The look 114 of Fern belongs to Moss")]
     public void What_is_somebodys_own_nobody_else_can_have(string player, string problem)
     {
         _files["Roster/players.csv"] += Moss.Replace("14,Moss", player) + "\n";

@@ -6,7 +6,9 @@ using Microsoft.CodeAnalysis.Text;
 
 namespace RecordGenerator;
 
-/// <summary>Names every player of the roster in <c>CharacterData</c>, for the scripts.</summary>
+/// <summary>
+/// Names every player of the roster: in <c>CharacterData</c> for the scripts, in <c>QuickStart</c> for its scenes.
+/// </summary>
 [Generator]
 public sealed class PlayerNames : IIncrementalGenerator
 {
@@ -16,7 +18,7 @@ public sealed class PlayerNames : IIncrementalGenerator
             context.AdditionalTextsProvider
                 .Where(file => file.Path.Replace('\\', '/').EndsWith("/Roster/players.csv"))
                 .Select((file, cancel) => Write(file.GetText(cancel)!)),
-            (output, text) => output.AddSource("CharacterData.Names.g.cs", SourceText.From(text, Encoding.UTF8)));
+            (output, text) => output.AddSource("PlayerNames.g.cs", SourceText.From(text, Encoding.UTF8)));
 
     private static string Write(SourceText roster)
     {
@@ -29,20 +31,30 @@ public sealed class PlayerNames : IIncrementalGenerator
         ];
         return $$"""
             #nullable enable
-            namespace Config;
-
-            partial record CharacterData
+            namespace Config
             {
-                /// <summary>The rows that scripts know by name.</summary>
-                public static class ID
+                partial record CharacterData
                 {
+                    /// <summary>The rows that scripts know by name.</summary>
+                    public static class ID
+                    {
             {{Lines(players, "public const int {1} = {0};")}}
-                }
+                    }
 
-                /// <summary>Shortcuts to the rows; all are empty until <see cref="LinkConfig"/> has run.</summary>
-                public static partial class QC
-                {
+                    /// <summary>Shortcuts to the rows; all are empty until <see cref="LinkConfig"/> has run.</summary>
+                    public static partial class QC
+                    {
             {{Lines(players, "public static CharacterData? {1} => Find(ID.{1});")}}
+                    }
+                }
+            }
+
+            partial class QuickStart
+            {
+                /// <summary>Everybody of the roster, by name.</summary>
+                public enum Player
+                {
+            {{Lines(players, "{1} = {0},")}}
                 }
             }
             """;

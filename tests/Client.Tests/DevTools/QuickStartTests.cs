@@ -12,6 +12,7 @@ public sealed class QuickStartTests
         Scene.Load("Assets/Game/QuickStart.scene");
         game.Play(1);
         Character user = Character.user!;
+        Assert.Equal((int)QuickStart.Player.Slant, user.characterid);
         Assert.Equal(3u, user.GetSpecificSkill(ID.Crossover).level);
         Assert.Equal(new CharacterSkill.Skill((uint)ID.ExDrivein, 3, true), user.GetSpecificSkill(ID.ExDrivein));
 

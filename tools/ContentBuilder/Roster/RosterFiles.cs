@@ -14,9 +14,6 @@ internal sealed class RosterFiles
 
     private static readonly string[] s_grounds = ["head-rose", "head-gold", "head-teal", "head", "head-sky"];
 
-    /// <summary>The columns in which everybody has something of his own.</summary>
-    private static readonly string[] s_own = ["id", "name", "head"];
-
     private readonly ContentFolder _written;
     private readonly RosterTables? _tables;
 
@@ -90,14 +87,20 @@ internal sealed class RosterFiles
     /// <exception cref="RosterException">Two players have the same where each needs his own.</exception>
     private static void CheckOwn(IReadOnlyList<RosterPlayer> players)
     {
-        foreach ((RosterPlayer player, string title) in players.SelectMany(player => s_own.Select(title => (player, title))))
+        Dictionary<string, RosterPlayer> owners = [];
+        foreach ((RosterPlayer player, string own) in players.SelectMany(player => OwnOf(player).Select(own => (player, own))))
         {
-            if (players.First(other => other[title] == player[title]) is var owner && owner != player)
+            if (!owners.TryAdd(own, player))
             {
-                throw player.Wrong($"The {title} {player[title]} of {player.Name} belongs to {owner.Name}.");
+                throw player.Wrong($"The {own} of {player.Name} belongs to {owners[own].Name}.");
             }
         }
     }
+
+    private static string[] OwnOf(RosterPlayer player) =>
+    [
+        $"id {player.Id}", $"name {player.Name}", $"look {player.Id}", $"look {player.SecondModel}", $"head {player.Head}",
+    ];
 
     /// <summary>The keys of his texts that no table names; the stories of his looks stand in that of the models.</summary>
     private static string[] TextsOf(RosterPlayer player) =>

@@ -27,7 +27,5 @@ public sealed partial class QuickStart
         伊莉娜 = 37,
         艾力克 = 38,
         希尔瓦 = 16,
-        Sparrow = 54,
-        Boulder = 55,
     }
 }

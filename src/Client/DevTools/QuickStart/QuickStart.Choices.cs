@@ -17,6 +17,9 @@ public sealed partial class QuickStart
     {
         public Character character;
 
+        /// <summary>Anybody of the roster, in place of <see cref="character"/>.</summary>
+        public Player player;
+
         /// <summary>What he can do; only the user's own count.</summary>
         public List<SkillPair> skills = [];
     }

@@ -56,7 +56,12 @@ public sealed partial class QuickStart : Component
         List<SkinData> skins = [];
         for (int i = 0; i < players; i++)
         {
-            skins.Add(SkinOf(i < team.Count ? (int)team[i].character : DefaultCharacter));
+            skins.Add(SkinOf(team.ElementAtOrDefault(i) switch
+            {
+                null => DefaultCharacter,
+                { player: 0 } chosen => (int)chosen.character,
+                { } chosen => (int)chosen.player,
+            }));
         }
 
         return skins;

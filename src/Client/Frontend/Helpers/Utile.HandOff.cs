@@ -171,7 +171,9 @@ public static partial class Utile
         .Select(number => number == 1 ? name : $"{name} {number}")
         .First(free => !Coming.characters.Exists(player => player.nickName == free));
 
-    /// <summary>Calls the nameless, who are the computer's, as their characters are called: after all others have their names.</summary>
+    /// <summary>
+    /// Calls the nameless, who are the computer's, as their characters are called, once all others have their names.
+    /// </summary>
     internal static void NameTheNameless()
         => Coming.characters.FindAll(static player => player.nickName is null or "")
             .ForEach(static player => player.nickName = Unused(Catalogue.GetLocalName((int)player.characterid)));

@@ -40,9 +40,8 @@ public abstract partial class CharacterBehaviour
                 character.CharacterStop(server ? character.m_vOldPos : state.position!);
                 skill.ProcessZanraTransition(ID.Dribble);
                 break;
-            case ID action when action == charBehavID && (this is Pass || CharacterBehaviourEx.IsShootAction(action))
-                && state.actionfailtype == ActionFailType.Pass_NotOwned && !ownsBall:
-                // To run on as usual would wait for the end of a throw that nobody else sees.
+            case ID action when action == charBehavID && state.actionfailtype == ActionFailType.Pass_NotOwned && !ownsBall:
+                // To run on as usual would wait for the end of a move that nobody else sees.
                 skill.GetZanraBehaviour<CharacterMove>()?.StartCharacterMove(false);
                 break;
             case ID.Pass:

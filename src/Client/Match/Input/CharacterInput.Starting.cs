@@ -6,8 +6,8 @@ namespace Zanra;
 public sealed partial class CharacterInput
 {
     /// <summary>
-    /// He is in the middle of a shot, a pass or a special move, out of which no button leads. Who shot again in every frame would hang
-    /// in the air until the clock has run out.
+    /// He is in the middle of a shot, a pass or a special move, out of which no button leads. Who shot again in every
+    /// frame would hang in the air until the clock has run out.
     /// </summary>
     private bool IsCommitted
         => character.currentBehaviour is Pass || CharacterBehaviourEx.IsShootAction(character.state.behaviour)

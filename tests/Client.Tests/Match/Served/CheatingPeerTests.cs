@@ -73,7 +73,8 @@ public sealed class CheatingPeerTests
     }
 
     /// <summary>
-    /// A game lets nobody jump for a ball that will be more than 1.7 metres away. It may have flown on until the server hears of that.
+    /// A game lets nobody jump for a ball that will be more than 1.7 metres away. It may have flown on until the server
+    /// hears of that.
     /// </summary>
     [Theory]
     [InlineData(0, 1.6f, true)]
@@ -988,7 +989,9 @@ public sealed class CheatingPeerTests
         Assert.Empty(duel.Heard[1].All<CharacterState>(PacketID.CHARACTERSTATEBAK));
     }
 
-    /// <summary>His client runs on in silence until the pass is over, and what it says of a contact meanwhile is no place.</summary>
+    /// <summary>
+    /// His client runs on in silence until the pass is over, and what it says of a contact meanwhile is no place.
+    /// </summary>
     [Fact]
     public void WhoRunsIntoSomebodyAsHeCatchesAPassIsWhereHeHasRun()
     {

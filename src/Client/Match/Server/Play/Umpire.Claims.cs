@@ -25,7 +25,9 @@ internal sealed partial class Umpire
     /// <summary>Metres above which no jump reaches a ball, even if that has risen since he saw it.</summary>
     private const float HighestClaim = 5;
 
-    /// <summary>Metres by which a rebounder's own machine may see the ball nearer to him, and by which a crouch lengthens his reach.</summary>
+    /// <summary>
+    /// Metres by which a rebounder's own machine may see the ball nearer to him, and by which a crouch lengthens his reach.
+    /// </summary>
     private const float ReboundRoom = 0.6f;
 
     /// <summary>Metres from which no ball comes back to a rebounder, however late the news of his jump is.</summary>
@@ -112,7 +114,6 @@ internal sealed partial class Umpire
         bool isHigh = !JumpsForFreeBall(entrant.Character, action) || IsInJump(SecondsToCatch(entrant.Character, record));
         bool isEarly = kind is not (ActionType.Block or ActionType.Steal) && action != ID.AlleyoopDunk
             && IsOnItsWayToTheRim(entrant.Character, record);
-
         bool isInReach = kind != ActionType.Rebound || IsInReachOfJump(entrant.Character, record);
 
         // Else who jumps beside a dribbler would fill his gauge by it.
@@ -148,8 +149,8 @@ internal sealed partial class Umpire
     }
 
     /// <summary>
-    /// Whether a rebounder's hands meet the ball, as his own machine judges it. The news of his jump is late, so he may have seen the
-    /// ball there a moment earlier; but it does not come back to him from anywhere.
+    /// Whether a rebounder's hands meet the ball, as his own machine judges it. The news of his jump is late, so he may have
+    /// seen the ball there a moment earlier; but it does not come back to him from anywhere.
     /// </summary>
     private bool IsInReachOfJump(Character character, CharacterState jump)
     {
