@@ -25,8 +25,18 @@ public sealed partial class LobbyRoadTests
         Assert.Equal((0, 1104), (User.skinFrag, UsersDataManager.instance.GetPlayerById(4)!.skin));
         UIContextMgr.GotoRoot();
         UsersDataManager.instance.ShowLobbyCharacterID = 1104;
+
+        // Every screen shows him with the bonus of his look, as the match has him.
+        float threes = HeroDataManager.RatingsOf(4, level: 1).threepoint + 2;
+        _player.Click("MyPlayerBtn");
+        _player.See("Info/Chosen");
+        Assert.Equal($"{threes}", _player.See("Info/Slab/Bars/Three/Number").Get<Label>()!.Text);
+        UIContextMgr.GotoRoot();
         OpenSetUp("One", "Easy");
         Assert.Equal([104u], Models("Own"));
+        Assert.Equal($"{threes}", _player.See("Sheet/Bars/Three/Number").Get<Label>()!.Text);
+        Play();
+        Assert.Equal(threes, ZanraLobby2Game.Instance.characters[0].stat!.threepoint);
     }
 
     [Fact]
