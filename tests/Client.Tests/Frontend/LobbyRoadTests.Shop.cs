@@ -1,3 +1,4 @@
+using System.Globalization;
 using Sideline;
 
 /// <content>The shop.</content>
@@ -27,16 +28,29 @@ public sealed partial class LobbyRoadTests
         UsersDataManager.instance.ShowLobbyCharacterID = 1104;
 
         // Every screen shows him with the bonus of his look, as the match has him.
-        float threes = HeroDataManager.RatingsOf(4, level: 1).threepoint + 2;
+        ZanraLobby2Game.StatData plain = HeroDataManager.RatingsOf(4, level: 1);
         _player.Click("MyPlayerBtn");
         _player.See("Info/Chosen");
-        Assert.Equal($"{threes}", _player.See("Info/Slab/Bars/Three/Number").Get<Label>()!.Text);
+        Assert.Equal((plain.middle, plain.threepoint + 2), ShotsOn("Info/Slab"));
+        _player.Click("Info/Bonus/Button");
+        _player.Click("Choices/Third");
+        _game.Settle();
+        Assert.Equal((plain.middle + 2, plain.threepoint), ShotsOn("Info/Slab"));
         UIContextMgr.GotoRoot();
         OpenSetUp("One", "Easy");
         Assert.Equal([104u], Models("Own"));
-        Assert.Equal($"{threes}", _player.See("Sheet/Bars/Three/Number").Get<Label>()!.Text);
+        Assert.Equal((plain.middle + 2, plain.threepoint), ShotsOn("Sheet"));
         Play();
-        Assert.Equal(threes, ZanraLobby2Game.Instance.characters[0].stat!.threepoint);
+        ZanraLobby2Game.StatData played = ZanraLobby2Game.Instance.characters[0].stat!;
+        Assert.Equal((plain.middle + 2, plain.threepoint), (played.middle, played.threepoint));
+
+        (float Middle, float Threes) ShotsOn(string sheet)
+        {
+            return (Rating("Middle"), Rating("Three"));
+
+            float Rating(string bar) => int.Parse(
+                _player.See($"{sheet}/Bars/{bar}/Number").Get<Label>()!.Text, CultureInfo.InvariantCulture);
+        }
     }
 
     [Fact]
