@@ -1,3 +1,4 @@
+using System.Globalization;
 using Sideline;
 
 /// <content>The shop.</content>
@@ -25,8 +26,31 @@ public sealed partial class LobbyRoadTests
         Assert.Equal((0, 1104), (User.skinFrag, UsersDataManager.instance.GetPlayerById(4)!.skin));
         UIContextMgr.GotoRoot();
         UsersDataManager.instance.ShowLobbyCharacterID = 1104;
+
+        // Every screen shows him with the bonus of his look, as the match has him.
+        ZanraLobby2Game.StatData plain = HeroDataManager.RatingsOf(4, level: 1);
+        _player.Click("MyPlayerBtn");
+        _player.See("Info/Chosen");
+        Assert.Equal((plain.middle, plain.threepoint + 2), ShotsOn("Info/Slab"));
+        _player.Click("Info/Bonus/Button");
+        _player.Click("Choices/Third");
+        _game.Settle();
+        Assert.Equal((plain.middle + 2, plain.threepoint), ShotsOn("Info/Slab"));
+        UIContextMgr.GotoRoot();
         OpenSetUp("One", "Easy");
         Assert.Equal([104u], Models("Own"));
+        Assert.Equal((plain.middle + 2, plain.threepoint), ShotsOn("Sheet"));
+        Play();
+        ZanraLobby2Game.StatData played = ZanraLobby2Game.Instance.characters[0].stat!;
+        Assert.Equal((plain.middle + 2, plain.threepoint), (played.middle, played.threepoint));
+
+        (float Middle, float Threes) ShotsOn(string sheet)
+        {
+            return (Rating("Middle"), Rating("Three"));
+
+            float Rating(string bar) => int.Parse(
+                _player.See($"{sheet}/Bars/{bar}/Number").Get<Label>()!.Text, CultureInfo.InvariantCulture);
+        }
     }
 
     [Fact]

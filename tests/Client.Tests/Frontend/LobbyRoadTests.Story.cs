@@ -25,14 +25,14 @@ public sealed partial class LobbyRoadTests
         ZanraLobby2Game match = ZanraLobby2Game.Instance;
         Assert.Equal([4u, 14u, 34u, 18u], match.characters.Select(player => player.model));
         Assert.Equal((ZanraLobby2Game.GameMode.SINGLE_2ON2, 3, 3), (match.gameMode, match.stage, CommonData.scenceID));
-        _player.WaitFor(() => Player.Words.Contains("Two-pointers: 3"));
+        _player.WaitFor(() => Player.Words.Contains("Your twos: 3"));
         PlayToTheResult();
 
         // The board in the match and the back end have judged apart.
         _player.See("Page/Earned");
         Assert.Equal(["storygameresult"], Screens());
         Assert.Equal(
-            ["[:star] Win the match", "[:star] Rebounds: 2", "[:star-empty] Two-pointers: 3 (0/3)"],
+            ["[:star] Win the match", "[:star] Your rebounds: 2", "[:star-empty] Your twos: 3 (0/3)"],
             _player.See("Earned/Tasks").GetAllInChildren<Label>().Select(line => line.Text));
         _player.Click("Cleared/Exit");
         SeeWords("Set up your team-mate, and the flatbread is on the house.");
@@ -41,7 +41,7 @@ public sealed partial class LobbyRoadTests
 
         _player.Click("Stages/Stage2");
         Assert.Equal(
-            ["[:star] Win the match", "[:star] Rebounds: 2", "[:star-empty] Two-pointers: 3"],
+            ["[:star] Win the match", "[:star] Your rebounds: 2", "[:star-empty] Your twos: 3"],
             _player.See("Detail/Tasks").GetAllInChildren<Label>().Select(line => line.Text));
         _player.Click("Stages/Stage3");
 
@@ -60,12 +60,16 @@ public sealed partial class LobbyRoadTests
     public void All_stars_of_the_first_chapter_bring_a_look()
     {
         OpenStory(cleared: 5, stars: 3);
+
+        // The next chapter is on show, and this one says that it has something for him.
+        SeeWords("[:gift]  [:star] 15/15");
         _player.Click("Chapters/Chapter0");
         _player.Click("Gifts/Gift2");
         _player.Click("NewPlayerPanel/Ok");
         _player.Click("PopRewardsWindow/Middle/Window/Ok");
         _game.Settle();
         Assert.True(UsersDataManager.instance.IsHasSkin(1114));
+        SeeWords("[:star] 15/15");
     }
 
     [Fact]
@@ -111,7 +115,7 @@ public sealed partial class LobbyRoadTests
         UIContextMgr.Push(lost);
         SeeWords("Done: 1 of 3. The stars come with a win.");
         Assert.Equal(
-            ["[:star-empty] Win the match", "[:star-empty] Win by 4 or more", "[:check] Steals: 1"],
+            ["[:star-empty] Win the match", "[:star-empty] Win by 4 or more", "[:check] Your steals: 1"],
             _player.See("Earned/Tasks").GetAllInChildren<Label>().Select(line => line.Text));
         Assert.Null(Player.Seen("Earned/Stars"));
     }

@@ -83,6 +83,16 @@ public sealed partial class LobbyRoadTests : IDisposable
     }
 
     [Fact]
+    public void Keyboard_and_pad_begin_with_a_duel_that_the_user_has_somebody_for()
+    {
+        UIContextMgr.Push(new ZanraGameJoyModeContext());
+        _player.See("Queues/PF/Lock");
+        _game.Game.Play(1);
+        _player.Press(Key.Enter);
+        Assert.Equal(_player.See("Queues/SF").Get<Touchable>(), _game.Engine.Focus.Control);
+    }
+
+    [Fact]
     public void The_main_screen_shows_the_account_and_what_is_open()
     {
         Assert.Superset(new HashSet<string> { "Ann", "LV 1", "1,000", "Pico" }, Player.Words.ToHashSet());

@@ -40,14 +40,20 @@ public sealed class CharacterCell : ScrollableCell<CharacterData>
         StarSign.Id = UsersDataManager.instance.IsSettedOftenUse(character.characterID) ? "star" : "star-empty";
     }
 
-    /// <summary>Who has two prices can be had for either.</summary>
+    /// <summary>Who has two prices can be had for either. One that the player can pay stands out.</summary>
     private static string PriceOf(CharacterData character)
     {
-        string coins = character.coin > 0 ? new KoGameCurrency(PaymentType.Coin, character.coin).Text : "";
-        string gems = character.cash > 0 ? new KoGameCurrency(PaymentType.Cash, character.cash).Text : "";
+        string coins = Price(PaymentType.Coin, character.coin);
+        string gems = Price(PaymentType.Cash, character.cash);
         return coins.Length > 0 && gems.Length > 0
             ? $"{coins} {string.Format(Localization.Localize("SHOP_OR"), gems)}"
             : coins + gems;
+
+        static string Price(PaymentType type, int value)
+        {
+            string price = value > 0 ? new KoGameCurrency(type, value).Text : "";
+            return value > 0 && Utile.CheckBanlanceEnough(type, value) ? $"[mint]{price}[/]" : price;
+        }
     }
 
     /// <summary>His level, and what is left of a trial.</summary>

@@ -59,8 +59,15 @@ public sealed class ZanraGameSkinAttributeTip : View
             && UsersDataManager.skinInfoList.Find(offer => offer.rewardData?.RewardKey == skin_data?.id) is { } offer)
         {
             KoPOPWINMgr.ShowPOPWin(new KoShopCharacterBuyPOPWinContext(
-                (int)REWARDTYPE.SKIN, offer, actionAfter: ReUpdate, isChangeAttr: true));
+                (int)REWARDTYPE.SKIN, offer, actionAfter: ShowChange, isChangeAttr: true));
         }
+    }
+
+    /// <summary>The ratings of whoever is looked at have changed too.</summary>
+    private void ShowChange()
+    {
+        ReUpdate();
+        Ko_GameMyCharacters.instance?.Choose(Ko_GameMyCharacters.charID);
     }
 
     private void Slide(bool isShown, string tween)

@@ -198,9 +198,7 @@ public static partial class Utile
 
     private static void AddChosenBonus(CharacterInfo player, SkinData skin)
     {
-        List<SkinAddAttributeData> bonuses = skin.skinAddAttributeList;
-        if (Catalogue.GetSkinDataByID(skin.id) is { skinIndex: not SkinData.First } listed
-            && (bonuses.ElementAtOrDefault(listed.attr - 1) ?? bonuses.FirstOrDefault()) is { } bonus)
+        if (Catalogue.GetSkinDataByID(skin.id)?.Bonus is { } bonus)
         {
             HeroDataManager.AddSkinProperty(player, bonus);
         }

@@ -63,12 +63,17 @@ public sealed class KoShopCharacterBuyPOPWin : KoWINUIBehaviour
                 Utile.Listed(bonuses.Where((_, place) => place != usual)))
             : Localization.Localize($"HeroStory{look.id}");
         Figure.Show(look.model);
-        string[] choices = isBonus ? bonuses : [.. Prices.Select(price => price.Text)];
+        KoGameCurrency[] prices = isBonus ? [] : [.. Prices];
+        string[] choices = isBonus ? bonuses : Array.ConvertAll(prices, price => price.Text);
         foreach ((int place, Button choice) in Choices.Index())
         {
             choice.Object.Active = place < choices.Length;
             choice.Object.Find("Words")?.Get<Label>()?.Text = choices.ElementAtOrDefault(place) ?? "";
             choice.Interactable = !isBonus || place + 1 != look.attr;
+
+            // What he cannot pay yet stands back.
+            choice.Style = prices.ElementAtOrDefault(place) is { } price
+                && !Utile.CheckBanlanceEnough(price.paymentType, price.value) ? "button" : "yes";
         }
     }
 

@@ -15,6 +15,9 @@ public sealed partial class InputManager : Component
     /// </summary>
     private const double ShortAbsence = 3;
 
+    /// <summary>A busy machine may need so many seconds for a picture while its player sits before it.</summary>
+    private const double LongestPicture = 30;
+
     /// <summary>A script may keep the back key from the match.</summary>
     public bool _isInputEnabled = true;
 
@@ -23,6 +26,7 @@ public sealed partial class InputManager : Component
     private readonly Stack<IBackButtonEventHandler> _backButtonEventHandlers = [];
     private double _leftAt = double.PositiveInfinity;
     private double _missed;
+    private bool _wasWatched = true;
 
     /// <summary>The one of this match, made when somebody first needs it.</summary>
     public static InputManager Instance => _instance.OrNull() ?? GameManager.Current.Object.Add<InputManager>();
@@ -105,9 +109,9 @@ public sealed partial class InputManager : Component
     /// <summary>Whether the player comes back to the window, or has turned to another some time ago.</summary>
     private bool HasBeenAway()
     {
-        double missed = Sideline.Engine.Current.Clock.Missed;
-        bool isBack = missed - _missed > ShortAbsence;
-        _missed = missed;
+        Sideline.Engine game = Sideline.Engine.Current;
+        bool isBack = game.Clock.Missed - _missed > (_wasWatched ? LongestPicture : ShortAbsence);
+        (_missed, _wasWatched) = (game.Clock.Missed, game.IsFocused);
         return isBack || Time.Real - _leftAt > ShortAbsence;
     }
 

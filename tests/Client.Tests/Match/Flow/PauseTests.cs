@@ -38,6 +38,22 @@ public sealed class PauseTests
         Assert.InRange(match.MatchClock, 0, clock - 2);
 
         // As a window does that was minimised.
+        match.Engine.SetFocused(false);
+        match.Play(0.1);
+        match.Engine.Clock.Miss(10);
+        match.Engine.SetFocused(true);
+        match.Play(1);
+        Assert.True(Options.Object.Active);
+    }
+
+    [Fact]
+    public void A_machine_that_is_slow_to_draw_opens_no_options_and_one_that_has_slept_does()
+    {
+        using HeadlessMatch match = new();
+        match.Begin(match.User);
+        match.Engine.Clock.Miss(10);
+        match.Play(1);
+        Assert.False(Options.Object.Active);
         match.Engine.Clock.Miss(60);
         match.Play(1);
         Assert.True(Options.Object.Active);

@@ -50,6 +50,11 @@ public sealed class SkinData
     public KoGameCurrency? attr_currency;
     public int attr_defaut;
 
+    /// <summary>The bonus that counts in a match; the look that a character comes with gives none.</summary>
+    public SkinAddAttributeData? Bonus => skinIndex == First
+        ? null
+        : skinAddAttributeList.ElementAtOrDefault(attr - 1) ?? skinAddAttributeList.FirstOrDefault();
+
     /// <summary>The clip with which he greets in the lobby; may be empty.</summary>
     public string audio = "";
     public int fragConverted;

@@ -67,8 +67,17 @@ public sealed partial class HeroDataManager
     public static void AddCrestProperty(CharacterInfo player, RuneDetailInfo crest)
         => Raise(player.stat, (int)crest.id, crest.value);
 
-    /// <summary>The ratings of a character at a level.</summary>
-    internal static StatData RatingsOf(int characterID, int level) => RatingsOf(RowOf(characterID, level));
+    /// <summary>The ratings of a character at a level, with what a look adds.</summary>
+    internal static StatData RatingsOf(int characterID, int level, SkinData? look = null)
+    {
+        StatData ratings = RatingsOf(RowOf(characterID, level));
+        if (look?.Bonus is { } bonus)
+        {
+            Raise(ratings, bonus.type, bonus.value);
+        }
+
+        return ratings;
+    }
 
     /// <summary>A character's row of a level; that of his first where the table has no such level.</summary>
     internal static PlayerAttributeData RowOf(int characterID, int level)

@@ -16,6 +16,8 @@ public sealed class FunQueue : Component
     public static bool HasPlayer(int position) => UsersDataManager.instance.HeldCharacters.Exists(
         each => CharacterDataManager.instance.GetCharacterPositionByID(each.characterID) == $"{(SelectPro)position}");
 
+    public bool IsOpen => Lock is not { Active: true };
+
     public void Show() => Lock?.Active = !HasPlayer(Type - (int)Mode.Strongest_Position);
 
     public void Count(int people)

@@ -13,7 +13,13 @@ public sealed class ZanraGameJoyMode : KoUIBehaviour
     /// <summary>The ways into the queues, each with its number of people: the five positions, then the clones.</summary>
     public List<FunQueue> Queues = [];
 
-    public override void Refresh() => Queues.ForEach(queue => queue.Show());
+    /// <summary>Keyboard and pad begin with the first way that is open.</summary>
+    public override void Refresh()
+    {
+        Queues.ForEach(queue => queue.Show());
+        FunQueue? open = Queues.Find(queue => queue.IsOpen);
+        Queues.ForEach(queue => queue.Object.Get<Touchable>()!.IsFirst = queue == open);
+    }
 
     public override void Reopen()
     {

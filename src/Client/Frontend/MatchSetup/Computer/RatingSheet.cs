@@ -11,19 +11,24 @@ public sealed class RatingSheet : Component
     public SceneObject Bars = null!;
 
     /// <summary>Shows a character at a level; given an earlier one, also what he has gained since.</summary>
-    public void Show(int characterID, int level, int? levelBefore = null)
+    /// <param name="characterID">The character.</param>
+    /// <param name="level">His level.</param>
+    /// <param name="levelBefore">The earlier level.</param>
+    /// <param name="look">The look in which the user plays him, whose bonus counts too.</param>
+    public void Show(int characterID, int level, int? levelBefore = null, SkinData? look = null)
     {
         CharacterDataManager catalogue = CharacterDataManager.instance;
         Name.Text = $"[:pos-{catalogue.GetCharacterPositionByID(characterID)}] {catalogue.GetLocalName(characterID)}";
         Level.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), level);
-        Fill(Bars, characterID, level, levelBefore);
+        Fill(Bars, characterID, level, levelBefore, look);
     }
 
     /// <summary>Fills the bars for rim, mid range, threes, dribbling, passing, steals, blocks and rebounds.</summary>
-    public static void Fill(SceneObject ratingBars, int characterID, int level, int? levelBefore = null)
+    public static void Fill(
+        SceneObject ratingBars, int characterID, int level, int? levelBefore = null, SkinData? look = null)
     {
-        float[] ratings = RatingsOf(characterID, level);
-        float[] earlier = levelBefore is { } since ? RatingsOf(characterID, since) : ratings;
+        float[] ratings = RatingsOf(characterID, level, look);
+        float[] earlier = levelBefore is { } since ? RatingsOf(characterID, since, look) : ratings;
         List<Bar> bars = ratingBars.GetAllInChildren<Bar>(inactiveToo: true);
         foreach ((Bar bar, float rating, float before) in bars.Zip(ratings, earlier))
         {
@@ -33,9 +38,9 @@ public sealed class RatingSheet : Component
         }
     }
 
-    private static float[] RatingsOf(int characterID, int level)
+    private static float[] RatingsOf(int characterID, int level, SkinData? look)
     {
-        ZanraLobby2Game.StatData stat = HeroDataManager.RatingsOf(characterID, level);
+        ZanraLobby2Game.StatData stat = HeroDataManager.RatingsOf(characterID, level, look);
         return
         [
             stat.dunknLayup, stat.middle, stat.threepoint, stat.dribble, stat.pass,

@@ -83,5 +83,6 @@ public abstract class TeamSetUp : KoUIBehaviour, IPlayerPicker
         LookAt(shown.Own[Picked]);
     }
 
-    private void LookAt(int characterID) => Sheet.Show(characterID, LevelOf(characterID));
+    private void LookAt(int characterID)
+        => Sheet.Show(characterID, LevelOf(characterID), look: Picked == 0 ? LineUp.SkinOf(characterID) : null);
 }

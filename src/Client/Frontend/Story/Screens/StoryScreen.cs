@@ -66,6 +66,9 @@ public sealed class StoryScreen : KoUIBehaviour
             ? Say("STORY_NEEDS_LEVEL", level.value)
             : Say("STORY_NEEDS_STAGE");
 
+    private static bool IsDue(Story chapter, Story.Story_StartRewads gift)
+        => !chapter.IsTaken(gift) && chapter.FinishedStar >= gift.star;
+
     private void TakeGifts(Story chapter, StoryTile asker) => Ask(
         Http.GetStoryStarReward(chapter.map, chapter.part),
         detail =>
@@ -78,7 +81,7 @@ public sealed class StoryScreen : KoUIBehaviour
     private void ShowGift(Story chapter, Story.Story_StartRewads gift, StoryTile tile)
     {
         bool isTaken = chapter.IsTaken(gift);
-        bool isDue = !isTaken && chapter.FinishedStar >= gift.star;
+        bool isDue = IsDue(chapter, gift);
         string tip = isTaken ? Say("STORY_TAKEN_WORDS") : Say("STORY_NEEDS_STARS", gift.star);
         tile.Show(
             $"[:star] {gift.star}",
@@ -99,7 +102,8 @@ public sealed class StoryScreen : KoUIBehaviour
         ChapterWords.Text = shown.desc;
         Utile.AddChild(Chapters, ChapterTile, Map.storyList, (chapter, tile) => tile.Show(
             $"{chapter.part}  {chapter.name}",
-            $"[:star] {chapter.FinishedStar}/{chapter.MaxStoryStar}",
+            (chapter.story_startReward.Exists(gift => IsDue(chapter, gift)) ? "[:gift]  " : "")
+                + $"[:star] {chapter.FinishedStar}/{chapter.MaxStoryStar}",
             chapter == shown,
             !chapter.IsRestrctionRemove,
             _ => Choose(chapter.story_stage.Find(stage => stage.isFirstReward) ?? chapter.story_stage[0])));
