@@ -7,7 +7,7 @@ namespace Zanra;
 public abstract partial class CharacterBehaviour
 {
     /// <summary>Seconds that an action may wait after its clip, for a late ball say, before it is ended.</summary>
-    private const float EndGrace = 0.1f;
+    protected virtual float endGrace => 0.1f;
 
     /// <summary>
     /// The action goes on by right after a clip that doesn't loop: it is a stance, or waits for something.
@@ -52,7 +52,7 @@ public abstract partial class CharacterBehaviour
 
     private IEnumerator EndLeftOver(string clip, float began)
     {
-        yield return Wait.Seconds(EndGrace);
+        yield return Wait.Seconds(endGrace);
 
         // The door is shut while the character is frozen.
         while (IsLeftOver(clip, began) && server && !KeepOrRunOn())

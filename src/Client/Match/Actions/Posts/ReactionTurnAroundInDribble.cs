@@ -10,6 +10,9 @@ public sealed class ReactionTurnAroundInDribble : Footwork
 {
     private const string DrawnInClip = "revise_reaction_TurnAroundIn_dribble";
 
+    /// <summary>Seconds for which the turn may be on its way. Who ran on meanwhile would be turned somewhere else.</summary>
+    private const float LongestWait = 0.5f;
+
     private static readonly ActionClips s_clips = new()
     {
         Items =
@@ -34,6 +37,11 @@ public sealed class ReactionTurnAroundInDribble : Footwork
     public override ID charBehavID => ID.ReactionTurnAroundInDribble;
 
     public override ActionClips clips => s_clips;
+
+    protected override float endGrace => awaitsTurn ? LongestWait : base.endGrace;
+
+    /// <summary>Online the attacker begins to turn when he has heard that he draws his defender in.</summary>
+    private bool awaitsTurn => !GameModeHelper.singlePlay && state.actionmode == ActionMode.Prepare;
 
     public override bool Initialize()
     {
@@ -83,6 +91,17 @@ public sealed class ReactionTurnAroundInDribble : Footwork
             new Vector3(stat.global.reaction_turnaround_in_scale),
             AnimationInventory.ScaleOption.XZ,
             constraint: false);
+
+    /// <summary>Online the stretch comes from where the match is decided.</summary>
+    public override Vec3? GetRootAnimScale() => state.rootAnimScale;
+
+    public override void OnAnimEnd(string animState)
+    {
+        if (!awaitsTurn)
+        {
+            base.OnAnimEnd(animState);
+        }
+    }
 
     public override void OnCrossInputChanged(bool _passInput)
     {
