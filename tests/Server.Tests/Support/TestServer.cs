@@ -205,9 +205,20 @@ public sealed class TestServer : IDisposable
 
     private BackEndServer Launch()
     {
-        BackEndServer server = Task.Run(() => BackEndServer.Start(_options)).GetAwaiter().GetResult();
-        _isRunning = true;
-        return server;
+        for (int attempt = 1; ; attempt++)
+        {
+            try
+            {
+                BackEndServer server = Task.Run(() => BackEndServer.Start(_options)).GetAwaiter().GetResult();
+                _isRunning = true;
+                return server;
+            }
+            catch (IOException) when (attempt < 20)
+            {
+                // A process that another test starts at this moment has the closed ports, too, until it runs its own program.
+                Thread.Sleep(50);
+            }
+        }
     }
 
     private Peer Keep(Peer peer)
