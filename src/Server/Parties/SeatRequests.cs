@@ -90,7 +90,11 @@ public static class SeatRequests
     public static void SetTeamControl(Call call)
     {
         Party party = IdleParty(call);
-        party.WishesTeamControl = party.Leader == call.Player ? call.Number("on") == 1 : party.WishesTeamControl;
+        if (party.Leader == call.Player)
+        {
+            party.WishesTeamControl = call.Number("on") == 1;
+        }
+
         party.PushList();
     }
 

@@ -61,7 +61,7 @@ internal static class Portrait
                 // High hats and hair make the picture larger. The arms are lower still.
                 float top = figure.Model!.Mesh.Positions.Max(corner => corner.Y) + Margin / 4;
                 float bottom = view.Middle - (view.Span / 2);
-                view.Span = MathF.Max(HeadSpan, top - bottom);
+                view.Span = MathF.Max(view.Span, top - bottom);
                 view.Middle = bottom + (view.Span / 2);
                 LowerArm(figure.Bones, skeleton, skeleton.Limbs[Skeleton.LeftArm]);
                 LowerArm(figure.Bones, skeleton, skeleton.Limbs[Skeleton.RightArm]);

@@ -75,8 +75,13 @@ public static partial class AIControlUtil
     /// </summary>
     public static int LobPercent(Character passer)
     {
+        if (GetRimCharacterDistance(passer) <= Inside)
+        {
+            return 0;
+        }
+
         int percent = 0;
-        foreach (Character mate in GetRimCharacterDistance(passer) > Inside ? Character.GetAllByTeam(passer.team) : [])
+        foreach (Character mate in Character.GetAllByTeam(passer.team))
         {
             if (mate != passer && mate.gamePosition is Character.GamePosition.C or Character.GamePosition.PF
                 && GetRimCharacterDistance(mate) < AtRing && GetMinEnemyDistnace(mate) > RoomToJump && IsInputPossible(mate))
