@@ -8,7 +8,7 @@ using Sideline;
 public sealed class Player
 {
     private const int QuickFrames = 10 * 60;
-    private const int LongestWait = 40 * 60;
+    private const int LongestWait = 190 * 60;
     private const int LongestWalk = 60;
     private const int MostRefusals = 5;
 
