@@ -100,6 +100,15 @@ public sealed class Player
         game.Engine.Step();
     }
 
+    /// <summary>Presses once more where he has just clicked, whatever that would do now.</summary>
+    public void ClickAgain()
+    {
+        game.Engine.Input.TouchDown(0, _clicked.Pixel);
+        game.Engine.Step();
+        game.Engine.Input.TouchUp(0);
+        game.Engine.Step();
+    }
+
     /// <summary>
     /// Drags evenly from the middle of a control, in canvas units, and rests there before letting go.
     /// </summary>
@@ -223,6 +232,7 @@ public sealed class Player
 
     /// <summary>Nobody can click as fast as a window comes or goes, or as another control comes to lie there.</summary>
     private bool HasLookedAt(SceneObject thing) => !Engine.Current.Focus.IsSurprised
+        && thing.Get<Touchable>()?.IsUnseen != true
         && (thing == _clicked.Thing || Time.Real - _clicked.Time > Glance
             || Vector2.Distance(PixelOf(thing), _clicked.Pixel) > Touchable.Slop);
 }
