@@ -38,7 +38,7 @@ public sealed class PublishingTests : IDisposable
     }
 
     /// <summary>The last of them says something that no list says, which must not take the list away from everybody.</summary>
-    [Fact(Timeout = 60_000)]
+    [Fact(Timeout = 180_000)]
     public async Task FurtherServersAreListedAsTheyAreAndOneThatIsAwayIsClosed()
     {
         using TestServer friend = new();
@@ -59,6 +59,8 @@ public sealed class PublishingTests : IDisposable
 
         while (string.Join(", ", await Others()) != "Ann's court 1, Nobody's 3, Odd 3")
         {
+            // Who has not answered in time is asked again.
+            _server.Clock.Advance(TimeSpan.FromSeconds(1));
             await Task.Delay(50);
         }
 

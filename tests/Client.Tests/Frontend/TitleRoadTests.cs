@@ -295,7 +295,14 @@ public sealed class TitleRoadTests : IDisposable
         _server.Clock.Advance(TimeSpan.FromSeconds(1));
         _server.Clock.Advance(TimeSpan.FromSeconds(1));
         PassTheDoor();
-        _player.WaitFor(() => PublicGameData.gameServerDataList is [_, _, { serverStatus: GameServerStatus.New }], "Bob's court");
+        _player.WaitFor(
+            () =>
+            {
+                // Who has not answered in time is asked again.
+                _server.Clock.Advance(TimeSpan.FromSeconds(Time.Delta));
+                return PublicGameData.gameServerDataList is [_, _, { serverStatus: GameServerStatus.New }];
+            },
+            "Bob's court");
         _player.Click("Login/Server");
         Assert.Equal([true, false], new[] { "Bob's court", "Nobody's" }.Select(Player.Words.Contains));
         _player.Click("Areas/Area");

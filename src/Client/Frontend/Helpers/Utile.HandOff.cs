@@ -35,6 +35,9 @@ public static partial class Utile
 
         // A watched match whose server was lost has shown no result, which would have ended this.
         PublicMatchData.Watch_Mode = false;
+
+        // The same goes for a match of the season that was given up: no level is at stake in this one.
+        PublicGameData.RegularEnemyId = 0;
         PublicDataManager.instance.ResetPlayer();
     }
 

@@ -57,6 +57,20 @@ public class CatalogueTests : AccountGame
     }
 
     [Fact]
+    public void No_two_skills_of_one_player_have_the_same_picture()
+        => Assert.All(SkillReviewDatas.instance.characters, character =>
+        {
+            int[] skills = [.. character.Value.animations.Select(motion => SkillStep.Of(motion.skillId).Skill).Distinct()];
+            IEnumerable<string> alike = skills
+                .GroupBy(skill => AssetBundleLoader.LoadAsset<Sideline.Drawing>(
+                    $"assets/zanralobby/res/unpackedimages/skillicon/skill_{skill}.png")?.Icon)
+                .Where(group => group.Count() > 1)
+                .Select(group => $"{group.Key}: {string.Join(", ", group)}");
+            Assert.True(skills.Length > 20, $"{character.Key} has {skills.Length} skills");
+            Assert.Empty(alike);
+        });
+
+    [Fact]
     public void What_can_be_trained_is_found_by_its_number_and_nothing_else_is()
     {
         TrainDataManager training = TrainDataManager.instance;

@@ -38,7 +38,6 @@ public static class SinglePlay
     public static void Begin(List<SkinData> own, List<int>? lent = null)
     {
         PublicDataManager.instance.curplayerid = own[0].playerID;
-        PublicGameData.RegularEnemyId = 0;
         PublicGameData.trainMatchTime = (float)Sideline.Time.Played;
         Utile.LobbyGameComputerDataSaveReady();
         Utile.LobbyGameDataAddComputerMyself(own, $"[{string.Join(',', MentorDataManager.HelpersIn(lent))}]");
