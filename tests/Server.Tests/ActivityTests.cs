@@ -65,6 +65,20 @@ public sealed class ActivityTests : IDisposable
         Refuse("ReceiveLoginReward", "id=5");
     }
 
+    /// <summary>The game's midnight is three hours after the clock's start.</summary>
+    [Theory]
+    [InlineData(30, 1, 1)]
+    [InlineData(150, 1, 2)]
+    public void Who_comes_late_in_the_evening_has_his_first_day_until_the_next_midnight(
+        int minutesLeft, int dayAtOnce, int dayAfterMidnight)
+    {
+        _server.Clock.Advance(TimeSpan.FromMinutes(180 - minutesLeft));
+        Peer bob = _server.Join("Bob");
+        Assert.Equal(dayAtOnce, bob.Ask("GetLoginRewardInfo").Number("curDay"));
+        _server.Clock.Advance(TimeSpan.FromMinutes(minutesLeft + 1));
+        Assert.Equal(dayAfterMidnight, bob.Ask("GetLoginRewardInfo").Number("curDay"));
+    }
+
     [Fact]
     public void What_was_free_when_the_window_opened_is_free_after_midnight()
     {

@@ -105,11 +105,14 @@ public sealed class CrowdTests : IDisposable
         Peer quiet = _server.ConnectToChat();
         Say(quiet, _ann, null);
         quiet.Receive();
+        Peer bob = _server.Join("Bob");
+        Peer bobsChat = _server.ConnectToChat();
+        Peer whisperer = _server.Connect(Strangers).Join("Whisperer");
+        Peer whisperersChat = _server.ConnectToChat(IPAddress.Parse(Strangers));
         Stopwatch clock = Stopwatch.StartNew();
         Array.ForEach([.. talkers.Zip(chats)], each => Say(each.Second, each.First, "listen"));
-        Say(_server.ConnectToChat(), _server.Join("Bob"), "hello");
-        Peer whisperer = _server.Connect(Strangers).Join("Whisperer");
-        _server.ConnectToChat(IPAddress.Parse(Strangers)).Send(JsonSerializer.Serialize(new
+        Say(bobsChat, bob, "hello");
+        whisperersChat.Send(JsonSerializer.Serialize(new
         {
             uid = $"{whisperer.Uid}",
             type = "1",

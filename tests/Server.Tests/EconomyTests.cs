@@ -93,14 +93,20 @@ public sealed class EconomyTests : IDisposable
     [Fact]
     public void Nothing_sells_for_more_than_it_costs()
     {
+        // Who can be had for pieces or for coins is worth more than the pieces.
+        IEnumerable<(string Sold, string Prices)> offers = Table.Of("shop").Rows
+            .Select(offer => (offer.Text("rewards"), offer.Text("price")))
+            .Concat(Table.Of("characters").Rows.Select(character => (character.Text("price"), character.Text("price"))));
         Table items = Table.Of("items");
-        Assert.All(Table.Of("shop").Rows, offer =>
-        {
-            string[] sold = offer.Text("rewards").Split(':');
-            string[] price = offer.Text("price").Split(':');
-            int brings = items.Find("id", int.Parse(sold[1]))!.Text("sell") is { Length: > 0 } sell ? int.Parse(sell) : 0;
-            Assert.True(price[0] != "coin" || brings * int.Parse(sold[2]) < int.Parse(price[1]), offer.Text("rewards"));
-        });
+        Assert.All(offers, offer => Assert.All(
+            Parts(offer.Prices, "coin"), price => Assert.True(Parts(offer.Sold, "item").Sum(Worth) < price[0], $"{offer}")));
+
+        int Worth(int[] item)
+            => items.Find("id", item[0])!.Text("sell") is { Length: > 0 } sell ? int.Parse(sell) * item[1] : 0;
+
+        static IEnumerable<int[]> Parts(string list, string kind) => list.Split('|').Select(part => part.Split(':'))
+            .Where(part => part[0] == kind)
+            .Select(part => Array.ConvertAll(part[1..], int.Parse));
     }
 
     private static IEnumerable<string> Rewards(string table, Func<Table.Row, bool> isDue, string column = "rewards")
@@ -116,6 +122,8 @@ public sealed class EconomyTests : IDisposable
                 .. Enumerable.Range(0, Matches).Select(match => match < wins ? "win" : "lose").Select(end =>
                     $"coin:{Economy.Rule($"{end}_coin")}|exp:{Economy.Rule($"{end}_exp")}"
                         + $"|character_exp:2:{Economy.Rule($"{end}_exp")}"),
+                .. Enumerable.Repeat(
+                    $"item:450:{Economy.Rule("win_player_pieces")}|item:550:{Economy.Rule("win_look_pieces")}", wins),
                 .. Rewards("quests", _ => true).Take(3),
                 .. Rewards("quest_boxes", box => day % box.Number("days") == 0),
                 .. Rewards("reward_boxes", box => box.Number("wins") <= wins),

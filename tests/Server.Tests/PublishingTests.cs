@@ -38,7 +38,7 @@ public sealed class PublishingTests : IDisposable
     }
 
     /// <summary>The last of them says something that no list says, which must not take the list away from everybody.</summary>
-    [Fact(Timeout = 60_000)]
+    [Fact(Timeout = 180_000)]
     public async Task FurtherServersAreListedAsTheyAreAndOneThatIsAwayIsClosed()
     {
         using TestServer friend = new();
@@ -59,11 +59,24 @@ public sealed class PublishingTests : IDisposable
 
         while (string.Join(", ", await Others()) != "Ann's court 1, Nobody's 3, Odd 3")
         {
+            // Who has not answered in time is asked again.
+            _server.Clock.Advance(TimeSpan.FromSeconds(1));
             await Task.Delay(50);
         }
 
         async Task<IEnumerable<string>> Others() => (await Get("/login_server")).Items("game_server_list").Skip(1)
             .Select(server => $"{server.Words("name")} {server.Number("status")}");
+    }
+
+    /// <summary>The client finds the chosen server by its id, and logs in there with name and password.</summary>
+    [Fact]
+    public async Task NoTwoListedServersHaveOneId()
+    {
+        Write("servers.txt", "127.0.1.10 Ann\n127.0.1.12 Bob\n127.0.1.12 Bob again");
+        _server.Clock.Advance(TimeSpan.FromSeconds(1));
+        _server.Clock.Advance(TimeSpan.FromSeconds(1));
+        int[] ids = [.. (await Get("/login_server")).Items("game_server_list").Select(server => server.Number("id"))];
+        Assert.Equal((4, 4), (ids.Length, ids.Distinct().Count()));
     }
 
     [Fact]

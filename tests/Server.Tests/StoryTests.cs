@@ -17,7 +17,7 @@ public sealed class StoryTests : IDisposable
     public void Dispose() => _server.Dispose();
 
     [Theory]
-    [InlineData("team_score=4&enemy_scrore=6&two_points=2&rebound=1", "", 0, false)]
+    [InlineData("team_score=4&enemy_scrore=6&two_points=2&rebound=1", "", 60, false)]
     [InlineData("team_score=3&enemy_scrore=3&two_points=0&rebound=0", "", 350, true)]
     [InlineData("team_score=3&enemy_scrore=2&two_points=1&rebound=1", "02", 350, true)]
     [InlineData("team_score=4&enemy_scrore=2&two_points=2&rebound=0", "01", 350, true)]

@@ -331,6 +331,50 @@ public sealed class ControlTests : IDisposable
         Assert.Equal(2, clicks);
     }
 
+    /// <summary>The answer comes between the two, and puts another price on the button.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_double_press_does_not_take_what_the_first_half_has_made_of_its_button(bool byKey)
+    {
+        int bought = 0;
+        Touchable buy = Add<Button>(_menu.Object, new Box(0, 0, 100, 40)).Touch;
+        buy.Clicked.Add(() =>
+        {
+            bought++;
+            buy.Interactable = false;
+        });
+        _engine.Focus.Give(buy, isShown: true);
+        for (int presses = 0; presses < 3; presses++)
+        {
+            Press();
+            buy.Return();
+        }
+
+        Assert.Equal(1, bought);
+        for (int frame = 0; frame < 30; frame++)
+        {
+            _engine.Step();
+        }
+
+        Press();
+        Assert.Equal(2, bought);
+
+        void Press()
+        {
+            if (byKey)
+            {
+                Strike(Key.Enter);
+                return;
+            }
+
+            _engine.Input.TouchDown(0, new Vector2(50, 20));
+            _engine.Step();
+            _engine.Input.TouchUp(0);
+            _engine.Step();
+        }
+    }
+
     [Fact]
     public void A_control_that_every_screen_shows_is_no_place_to_come_back_to()
     {

@@ -1,4 +1,4 @@
-# leap with the fist up, then both arms raised to the crowd; a nod to either side
+# leap with the fist up, then both arms raised to the crowd, and a nod
 length 4.20
 hop 0.30 0.76
 plant L 0.00 0.30  -.15 .02
@@ -15,12 +15,10 @@ at 0.52 lhand -.34 1.16 .30 fist   rfoot .16 .44 .10 20  lfoot -.16 .14 -.22 40 
 at 0.76 hips 0 .98 0     lean 6      rhand .26 1.60 .34 fist  lhand -.36 1.10 .28 fist
 at 0.90 hips 0 .80 -.04  lean 18     rhand .30 1.20 .40 fist  lhand -.40 1.02 .30 fist   grip 80
 at 1.15 hips 0 .96 .02   lean -12    rhand .60 1.86 .14 up    lhand -.60 1.86 .14 up     grip 5   look 0 2.3 4
-at 1.55 hips 0 .93 .02   lean -8     rhand .58 1.74 .20 up    lhand -.58 1.74 .20 up
-at 1.78 rhand .34 1.36 .34 fist  lhand -.34 1.36 .34 fist
-at 2.00 hips 0 .96 0     lean 2      rhand .36 .92 .12 rest   lhand -.36 .92 .12 rest   grip 15  look 0 1.75 6
-at 2.35 hips .03 .95 0  lean -6 -2 -6  rhand .25 1.05 .06 in  lhand -.24 1.05 .06 in  look -1.5 2.2 4
-at 2.70 hips .03 .95 0  lean 2 -2 -6  rhand .25 1.05 .06 in  lhand -.24 1.05 .06 in  look -1.5 1 4
-at 3.06 hips 0 .95 0  lean -6 0 0  rhand .25 1.05 .06 in  lhand -.24 1.05 .06 in  look 0 2.3 4
-at 3.41 hips -.03 .95 0  lean 2 2 6  rhand .25 1.05 .06 in  lhand -.24 1.05 .06 in  look 1.5 1 4
-at 3.80 hips -.03 .95 0  lean -6 2 6  rhand .25 1.05 .06 in  lhand -.24 1.05 .06 in  look 1.5 2.2 4
+at 1.50 hips 0 .92 .02   lean -4     rhand .56 1.62 .24 up    lhand -.56 1.62 .24 up    look 0 2.1 4
+at 1.85 hips 0 .96 .02   lean -12    rhand .60 1.86 .14 up    lhand -.60 1.86 .14 up    look 0 2.3 4
+at 2.70 hips 0 .95 .02   lean -10    rhand .58 1.82 .16 up    lhand -.58 1.82 .16 up    look 0 2.3 4
+at 3.00 rhand .34 1.36 .34 fist  lhand -.34 1.36 .34 fist
+at 3.30 hips 0 .95 0     lean 2      rhand .25 1.05 .06 in    lhand -.24 1.05 .06 in    grip 15  look 0 1.5 4
+at 3.75 hips 0 .95 0     lean -6     rhand .25 1.05 .06 in    lhand -.24 1.05 .06 in    look 0 2.1 4
 at 4.20 hips 0 .95 0     lean 4      rhand .33 .92 .12 rest   lhand -.33 .92 .12 rest   look 0 1.7 5

@@ -7,10 +7,13 @@ internal sealed class NewcomerDays(World world, int uid)
 {
     private static readonly Table s_days = Table.Of("newcomer_days");
 
-    private readonly int _first = Day.At(world.Accounts.Get(uid).Created).Number;
+    /// <summary>Whoever comes so shortly before midnight has his first day from then on, and until then, too.</summary>
+    private const int LateSeconds = 2 * 3600;
+
+    private readonly int _first = Day.At(world.Accounts.Get(uid).Created + LateSeconds).Number;
 
     /// <summary>The account's day, which begins with 1.</summary>
-    private int Today => world.Today.Number - _first + 1;
+    private int Today => Math.Max(1, world.Today.Number - _first + 1);
 
     private bool IsOver => Today > 2 * s_days.Rows.Count;
 

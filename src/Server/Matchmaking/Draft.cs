@@ -203,6 +203,8 @@ public sealed class Draft
             playerid = entrant.Character,
             skin = entrant.Skin,
             level = entrant.Level,
+            bonus = entrant.IsComputer ? [] : LookRequests.Bonus(_world, entrant.Lender, entrant.Skin)
+                .Select(bonus => new { type = bonus.Id, value = bonus.Value }).ToArray<object>(),
             mentors = entrant.Mentors,
             guild_name = ClubOf(entrant)?.Name ?? "",
             league = LeagueOf(entrant),

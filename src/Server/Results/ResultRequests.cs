@@ -41,6 +41,7 @@ public static class ResultRequests
             exp = account.Exp,
             mvp = MvpCount(database, uid),
             credit = account.Credit,
+            regular_level = RegularSeason.StandingOf(database, uid).Level,
             CreditRewardRatio = account.Credit / 100f,
             user_add_exp = earnings.Exp,
             player_add_exp1 = team[0] == 0 ? 0 : earnings.Exp,

@@ -42,7 +42,6 @@ public static class StoryRequests
 
         bool isFirst
             = database.Number($"SELECT first_match FROM story_stages WHERE uid = {uid} AND stage = {id}") == match.Id;
-        List<Reward> rewards = isCleared ? stage.Rewards(isFirst ? "first_rewards" : "again_rewards") : [];
         Figures figures = new()
         {
             Points = ReportedMatch.Figure(call, "score"),
@@ -55,7 +54,9 @@ public static class StoryRequests
         };
         match.Pay(
             isCleared, isMvp: false, [call.Number("playerid"), 0, 0], figures,
-            new(Economy.Rule(isCleared ? "win_exp" : "lose_exp"), rewards));
+            isCleared
+                ? new(Economy.Rule("win_exp"), stage.Rewards(isFirst ? "first_rewards" : "again_rewards"))
+                : Earnings.For(isWon: false));
         Earnings earnings = match.Earnings;
 
         Account account = call.World.Accounts.Get(uid);

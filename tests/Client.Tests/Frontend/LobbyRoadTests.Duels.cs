@@ -68,6 +68,7 @@ public sealed partial class LobbyRoadTests
         End(own: 3, other: 1);
         _player.Click("Scores/Next");
         _player.Click("GameResultLevelUpPanel/Window/Ok");
+        Assert.Equal("Season: up to level 2", Read("Progress/Contest"));
         _player.Click("Exits/Exit");
         _player.See("RegularSeason/Body/Start");
         Assert.Equal(["RegularSeason"], Screens());

@@ -5,11 +5,11 @@ using Zanra;
 public sealed partial class LobbyRoadTests
 {
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_new_level_tells_who_can_be_hired_from_now_on(bool isInStory)
+    [InlineData(true, 590, "You can now hire Timekeeper. See MENTORS on PLAYERS.")]
+    [InlineData(false, 2790, "New: Rune slot with a rune\nYou can now hire Tea Lady. See MENTORS on PLAYERS.")]
+    public void A_new_level_tells_what_it_brings_and_who_can_be_hired_from_now_on(bool isInStory, int exp, string news)
     {
-        Give("exp:590");
+        Give($"exp:{exp}");
         if (isInStory)
         {
             OpenStory();
@@ -27,7 +27,7 @@ public sealed partial class LobbyRoadTests
             _player.Click("Scores/Next");
         }
 
-        SeeWords("New mentor: Timekeeper. See MENTORS on PLAYERS.");
+        SeeWords(news);
     }
 
     [Fact]

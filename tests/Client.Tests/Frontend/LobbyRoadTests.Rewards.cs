@@ -24,6 +24,15 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void A_card_among_several_rewards_says_where_to_use_it()
+    {
+        Utile.ShowReward(
+            Reward.List("coin:200|item:2017:1").ConvertAll(RewardData.Of), "", null, GetRewardType.Activity,
+            StoryPartState.None);
+        Assert.Equal("Waltz plays for you for three days. Use it in your BAG.", Read("Window/Description"));
+    }
+
+    [Fact]
     public void Rewards_appear_one_by_one_and_others_that_come_meanwhile_wait_for_their_turn()
     {
         Give(6);

@@ -53,6 +53,29 @@ public sealed partial class LobbyRoadTests
         Assert.NotNull(Zanra.Character.user!.skill.GetZanraBehaviour(Zanra.CharacterBehaviour.ID.Floater));
     }
 
+    /// <summary>What he knows is put in first. The second half of a double click does not buy the next level.</summary>
+    [Fact]
+    public void A_double_click_on_a_price_buys_one_level_and_then_the_bright_button_puts_the_skill_in()
+    {
+        _game.Server.Execute($"UPDATE accounts SET coin = 2000");
+        _game.Server.Execute($"UPDATE characters SET exp = 5000");
+        UsersDataManager.instance.AskAnew();
+        _game.Settle();
+        _player.Click("MyPlayerBtn");
+        _player.Click("Model/Skills");
+        _player.Click("Prices/Coins");
+        _player.See("Learn/Wear");
+        _player.ClickAgain();
+        _game.Settle();
+        Assert.Equal(1700, User.coin);
+        Assert.Equal(("go", "button"), (StyleOf("Learn/Wear"), StyleOf("Prices/Coins")));
+        _player.Click("Learn/Wear");
+        SeeWords("TAKE OUT");
+        Assert.Equal(("button", "go"), (StyleOf("Learn/Wear"), StyleOf("Prices/Coins")));
+
+        string StyleOf(string button) => _player.See(button).Get<Button>()!.Style;
+    }
+
     [Fact]
     public void Another_rune_is_bought_and_goes_into_a_slot()
     {

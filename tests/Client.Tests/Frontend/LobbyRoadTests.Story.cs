@@ -92,6 +92,9 @@ public sealed partial class LobbyRoadTests
         Play();
         End(own: 0, other: 1);
         SeeWords("+60 experience");
+        Assert.StartsWith("They got past you.", Read("Earned/Advice"));
+        _game.Settle();
+        Assert.Equal(1060, User.coin);
         _player.Click("Lost/Again");
         Play();
         UIGame.OnQuitGame();
@@ -155,6 +158,7 @@ public sealed partial class LobbyRoadTests
                     player.synergy_list.Single(), player.position_potential_list.Single())));
         Assert.Equal(5, Character.user!.GetApplySpecificStat(MentorBehaviour.ID.PP_VimorGainSteal, 0));
         _player.WaitFor(() => Scene.Find<CheerLeader>() != null);
+        Assert.False(Scene.Find<CheerLeader>()!.nametagUI!.icon!.Object.Active, "Nobody is in a club here.");
         _game.Game.Engine.Input.Press(Key.M);
         _player.WaitFor(() => Player.Words.Any(words => words.Contains("In the last 30 seconds")));
 

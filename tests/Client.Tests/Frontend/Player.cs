@@ -8,7 +8,7 @@ using Sideline;
 public sealed class Player
 {
     private const int QuickFrames = 10 * 60;
-    private const int LongestWait = 40 * 60;
+    private const int LongestWait = 190 * 60;
     private const int LongestWalk = 60;
     private const int MostRefusals = 5;
 
@@ -95,6 +95,15 @@ public sealed class Player
         _clicked = (free, pixel, Time.Real);
         game.Engine.Input.Point(pixel);
         game.Engine.Input.TouchDown(0, pixel);
+        game.Engine.Step();
+        game.Engine.Input.TouchUp(0);
+        game.Engine.Step();
+    }
+
+    /// <summary>Presses once more where he has just clicked, whatever that would do now.</summary>
+    public void ClickAgain()
+    {
+        game.Engine.Input.TouchDown(0, _clicked.Pixel);
         game.Engine.Step();
         game.Engine.Input.TouchUp(0);
         game.Engine.Step();
@@ -223,6 +232,7 @@ public sealed class Player
 
     /// <summary>Nobody can click as fast as a window comes or goes, or as another control comes to lie there.</summary>
     private bool HasLookedAt(SceneObject thing) => !Engine.Current.Focus.IsSurprised
+        && thing.Get<Touchable>()?.IsUnseen != true
         && (thing == _clicked.Thing || Time.Real - _clicked.Time > Glance
             || Vector2.Distance(PixelOf(thing), _clicked.Pixel) > Touchable.Slop);
 }

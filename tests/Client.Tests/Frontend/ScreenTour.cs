@@ -49,5 +49,11 @@ public abstract class ScreenTour : IDisposable
     {
         _game.Settle();
         _game.Game.Play(1.5);
+        foreach (PopRewardsWindow rewards in Engine.Current.Drawables.Canvases
+            .SelectMany(canvas => canvas.Object.GetAllInChildren<PopRewardsWindow>()))
+        {
+            // It takes longer over many.
+            rewards.ShowReward();
+        }
     }
 }

@@ -295,7 +295,14 @@ public sealed class TitleRoadTests : IDisposable
         _server.Clock.Advance(TimeSpan.FromSeconds(1));
         _server.Clock.Advance(TimeSpan.FromSeconds(1));
         PassTheDoor();
-        _player.WaitFor(() => PublicGameData.gameServerDataList is [_, _, { serverStatus: GameServerStatus.New }], "Bob's court");
+        _player.WaitFor(
+            () =>
+            {
+                // Who has not answered in time is asked again.
+                _server.Clock.Advance(TimeSpan.FromSeconds(Time.Delta));
+                return PublicGameData.gameServerDataList is [_, _, { serverStatus: GameServerStatus.New }];
+            },
+            "Bob's court");
         _player.Click("Login/Server");
         Assert.Equal([true, false], new[] { "Bob's court", "Nobody's" }.Select(Player.Words.Contains));
         _player.Click("Areas/Area");
@@ -311,6 +318,25 @@ public sealed class TitleRoadTests : IDisposable
         Assert.Equal(0, _server.Peek(world => world.Players.All.Count));
         int id = PublicGameData.gameServerDataList[2].id;
         _player.WaitFor(() => Ko.LocalUserData.LoginServerList.SequenceEqual([id]), "his server noted");
+    }
+
+    [Fact]
+    public void The_list_of_servers_says_which_level_one_has_reached_there()
+    {
+        _server.Join("Ann");
+        PassTheDoor();
+        _player.Type("Fields/Account", "Ann");
+        _player.Type("Fields/Password", "secret");
+        _player.Click("Login/Enter");
+        ReachLobby();
+        _server.Execute($"UPDATE accounts SET exp = 300");
+        UsersDataManager.instance.AskAnew();
+        _player.WaitFor(() => User.level == 3, "the new level");
+
+        Restart();
+        _player.WaitFor(() => Player.Seen("Login/Enter") is { } enter && Player.IsFree(enter), "the title");
+        _player.Click("Login/Server");
+        Assert.Equal("3", _player.See("Level/num").Get<Label>()!.Text);
     }
 
     [Theory]

@@ -8,6 +8,9 @@ using Sideline;
 /// <summary>What the program itself says, and ends with, when something is broken.</summary>
 public sealed class ProgramFailureTests : IDisposable
 {
+    /// <summary>What stands before a program that opens a window.</summary>
+    internal static readonly string[] Display = [Path.Combine(AppContext.BaseDirectory, "on_display.sh"), "1280x720"];
+
     private readonly string _folder = Directory.CreateTempSubdirectory("failure").FullName;
 
     [Theory]
@@ -54,7 +57,7 @@ public sealed class ProgramFailureTests : IDisposable
         }
 
         (int code, string[] said) = Run(
-            ["xvfb-run", "-a", "dotnet"],
+            ["bash", .. Display, "dotnet"],
             "--scene controls --size 320x180 --picture a.png@0.1 --picture b.png@0.2",
             ("GAME_BUNDLES", _folder));
 
@@ -72,7 +75,7 @@ public sealed class ProgramFailureTests : IDisposable
             [new BundleItem(Script, AssetKinds.Text, Encoding.UTF8.GetBytes("error('Out of words.')"))]));
 
         (int code, string[] said) = Run(
-            ["xvfb-run", "-a", "dotnet"],
+            ["bash", .. Display, "dotnet"],
             "--screen GameRulePanel --size 320x180 --picture a.png@0.1",
             ("GAME_BUNDLES", _folder));
 
@@ -126,16 +129,14 @@ public sealed class ProgramFailureTests : IDisposable
 
         using Process game = Process.Start(start)!;
         Task<string> said = game.StandardError.ReadToEndAsync();
-        Task<string> printed = game.StandardOutput.ReadToEndAsync();
+        _ = game.StandardOutput.ReadToEndAsync();
         if (!game.WaitForExit(TimeSpan.FromMinutes(10)))
         {
             game.Kill(entireProcessTree: true);
             Assert.Fail("The game did not end.");
         }
 
-        // Some versions of xvfb-run turn errors into output.
-        string all = starter[0] == "dotnet" ? said.Result : said.Result + printed.Result;
-        return (game.ExitCode, all.Split('\n', StringSplitOptions.RemoveEmptyEntries));
+        return (game.ExitCode, said.Result.Split('\n', StringSplitOptions.RemoveEmptyEntries));
     }
 
     private void Damage(string file) => Replace(file, bytes => [.. bytes[..^1], (byte)~bytes[^1]]);

@@ -213,7 +213,7 @@ public sealed class TestServer : IDisposable
                 _isRunning = true;
                 return server;
             }
-            catch (IOException) when (attempt < 20)
+            catch (IOException) when (attempt < 200)
             {
                 // A process that another test starts at this moment has the closed ports, too, until it runs its own program.
                 Thread.Sleep(50);

@@ -384,7 +384,9 @@ internal sealed class CharacterMesher
         return new MeshPart(PartKind.Leg, _body.RightLeg, min, max)
         {
             CellSize = 0.010f,
-            Triangles = 320,
+
+            // Thick calves would come apart, and their socks hang out of the shoes.
+            Triangles = _skeleton.Body.Bulk > 1.25f ? 480 : 320,
             Bones = [Bone.RightThigh, Bone.RightShin],
             BothSides = true,
             IsHidden = p => _cloth.RightShoe(p) < -0.012f,

@@ -35,7 +35,10 @@ internal sealed class ClothSurface(HumanSkeleton skeleton, BodySurface bodySurfa
             skeleton[Bone.RightUpperArm] + new Vector3(-0.02f * _scale, 0.02f * _scale, -0.005f),
             0.048f * _girth,
             0.047f * _girth);
-        float d = Union(bodySurface.Torso(p, 0.016f), shoulderStrap, 0.05f);
+
+        // A broad chest bends its shirt more, and would come through.
+        float room = 0.016f + (0.04f * MathF.Max(0, _figure.Bulk - 1.1f));
+        float d = Union(bodySurface.Torso(p, room), shoulderStrap, 0.05f);
         d = Union(d, LooseCloth(p), 0.05f);
         if (HasSleeves)
         {

@@ -68,7 +68,7 @@ internal sealed class FaceArt(Face face)
         if (face.Has(FaceTrait.Scar))
         {
             draw(face.Skin * 0.6f,
-                Capsule(new(x, y, 0), new(0.046f, 0.052f, 0), new(0.030f, -0.032f, 0), 0.0019f, 0.0013f));
+                Capsule(new(x, y, 0), new(0.050f, 0.060f, 0), new(0.030f, -0.046f, 0), 0.0034f, 0.0024f));
         }
     }
 
@@ -89,7 +89,10 @@ internal sealed class FaceArt(Face face)
 
         if (face.Has(FaceTrait.Goatee))
         {
-            draw(face.Hair, MathF.Min(chin, Oval(x, y, 0, -0.084f, 0.010f, 0.012f)), 0.92f);
+            // Right below the lips, it would look like an open mouth.
+            float tuft = Oval(x, y, 0, -0.110f, 0.027f, 0.015f);
+            float patch = Capsule(new(x, y, 0), new(0, -0.085f, 0), new(0, -0.104f, 0), 0.0034f, 0.0050f);
+            draw(face.Hair, MathF.Min(tuft, patch), 0.92f);
         }
 
         if (face.Has(FaceTrait.Moustache))
@@ -109,7 +112,10 @@ internal sealed class FaceArt(Face face)
         draw(lips, Oval(x, y, 0, -0.070f, isPainted ? 0.022f : 0.025f, isPainted ? 0.0105f : 0.0095f));
         float bend = face.Has(FaceTrait.Stern) ? -10 : face.Has(FaceTrait.Smile) ? 24 : 9;
         float curve = -0.068f + x * x * bend + x * 0.05f; // slightly crooked: looks alive
-        draw(s_line, MathF.Max(MathF.Abs(y - curve) - 0.0019f, MathF.Abs(x) - 0.027f));
+
+        // A thinner smile would be lost on a card.
+        (float width, float thickness) = face.Has(FaceTrait.Smile) ? (0.034f, 0.0034f) : (0.027f, 0.0019f);
+        draw(s_line, MathF.Max(MathF.Abs(y - curve) - thickness, MathF.Abs(x) - width));
     }
 
     private static void DrawGrin(Brush draw, float x, float y)

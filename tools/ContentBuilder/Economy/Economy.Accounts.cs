@@ -22,7 +22,7 @@ internal sealed partial class Economy
         int runeSlots = Own("rune_slots").Count(slot => slot.Int("level") == level);
         return new UserExp(
             level, $"l{level}", "", row.Int("exp"), reward, features, runeSlots, 0, mentors,
-            features.Length + mentors.Length > 0);
+            features.Length + mentors.Length + runeSlots > 0);
     }));
 
     public BundleItem Hiring() => Same("mentors.csv");

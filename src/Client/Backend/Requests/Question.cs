@@ -42,5 +42,5 @@ public sealed class Question
     }
 
     /// <summary>Nothing more will come.</summary>
-    public void End() => _resting.ForEach(control => control.OrNull()?.Interactable = true);
+    public void End() => _resting.ForEach(control => control.OrNull()?.Return());
 }

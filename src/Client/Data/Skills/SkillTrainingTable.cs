@@ -14,7 +14,7 @@ public static partial class SkillTrainingTable
         [TextKey] public string descriptionKey = "";
         [TextKey] public string dialogueKey = "";
 
-        public int zoneIndex; // the mark on the floor; -1 for none
+        public int zoneIndex; // its own number for the part of the floor where it can start; -1 if it can everywhere
         public string aiTeam = ""; // None, or {Home} and {Away} for up to two other players
         public string aiCharBehavID = ""; // what each of them does; 9000 more: he asks for the ball
         public string aiPosition = ""; // where each of them stands: {x,z}

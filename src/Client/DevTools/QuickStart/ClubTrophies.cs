@@ -14,7 +14,7 @@ public sealed class ClubTrophies : Component
         ZanraLobby2Game match = ZanraLobby2Game.Instance;
         foreach ((ZanraLobby2Game.CharacterInfo player, uint trophy) in match.characters.Zip(trophies))
         {
-            player.team_trophy = trophy;
+            (player.guildName, player.team_trophy) = ("Night Owls", trophy);
         }
 
         match.Save();

@@ -15,21 +15,10 @@ public sealed class LevelCell : ScrollableCell<ExpData>
         Name.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), row.level);
         Figures.Text = $"{exp:N0} / {row.exp:N0}";
         Progress.Value = (float)exp / row.exp;
-        Opens.Text = Utile.Listed(OpenedBy(row.level));
+        Opens.Text = Utile.Listed(LevelNews.With(row.level));
         if (ExpDataManager.instance.GetLevelUpRewardByLevel(row.level) is { } reward)
         {
             Gift.SetData(reward);
         }
-    }
-
-    private static IEnumerable<string> OpenedBy(int level)
-    {
-        LevelUpUnlockData opened = ExpDataManager.instance.levelUpUnlockList[level - 1];
-        return ZanraGame_Main.DoorsOf(level)
-            .Concat(opened.unlockedfunction.Split('|', StringSplitOptions.RemoveEmptyEntries))
-            .Concat(Enumerable.Repeat("LEVELS_SLOT", opened.unlockedcrestslot))
-            .Select(Localization.Localize)
-            .Concat(opened.unlockedmentor.Split('|', StringSplitOptions.RemoveEmptyEntries).Select(
-                name => string.Format(Localization.Localize("LEVELS_MENTOR"), Localization.Localize(name))));
     }
 }

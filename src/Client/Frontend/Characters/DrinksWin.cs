@@ -24,12 +24,10 @@ public sealed class DrinksWin : KoWINUIBehaviour
             return;
         }
 
-        ExpDataManager levels = ExpDataManager.instance;
-        (int from, int to) = (levels.GetHeroExpByLevel(hero.level), levels.GetHeroExpByLevel(hero.level + 1));
         AssetBundleLoader.LoadSprite(Utile.PortraitOf(LineUp.SkinOf(hero.characterID).id), Portrait);
         Name.Text = CharacterDataManager.instance.GetLocalName(hero.characterID);
         Level.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), hero.level);
-        Progress.Value = to > from ? (hero.exp - from) / (float)(to - from) : 1;
+        Progress.Value = Utile.GetPlayExpFloat(hero.characterID);
         Drinks.Refill(Own, this);
     }
 

@@ -52,14 +52,6 @@ public static class MentorDataManager
     /// <summary>Who helps in a match: those whom it lends, or else the account's pair.</summary>
     public static List<int> HelpersIn(List<int>? lent) => lent is { Count: > 0 } ? lent : Pair;
 
-    /// <summary>Who comes within reach on the way from one level of the account to another, in a line each.</summary>
-    public static string NewsOf(int before, int level) => string.Join('\n', ExpDataManager.instance.levelUpUnlockList
-        .Take(level)
-        .Skip(before)
-        .Where(opened => opened.showSelf)
-        .SelectMany(opened => opened.unlockedmentor.Split('|', StringSplitOptions.RemoveEmptyEntries))
-        .Select(name => string.Format(Localization.Localize("COACH_NEW"), Localization.Localize(name))));
-
     /// <summary>What a mentor is called, in the player's language.</summary>
     public static string NameOf(int id) => Localization.Localize(MentorTable.Find_rune_id(id)?.name_string ?? "");
 

@@ -66,7 +66,7 @@ public sealed class KoEquipedSkillSlot : Component
         _countdown?.Stop();
         (data, endTime, skillData) = (rule, 0, null);
         obj_blueBG.Active = obj_redBG.Active = obj_empty.Active = false;
-        txt_cash.Text = string.Format(Localization.Localize("SKILLS_OR"), SkillDataManager.skillSlotBuyCash);
+        txt_cash.Text = string.Format(Localization.Localize("SKILLS_SLOT_PRICE"), SkillDataManager.skillSlotBuyCash);
         txt_time.Text = "";
     }
 

@@ -17,6 +17,9 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
     /// <summary>What can be pressed while a skill, or a higher level of it, is still to be learned.</summary>
     public SceneObject Prices = null!;
 
+    /// <summary>Sells the skill, or its next level, for coins.</summary>
+    public Button Coins = null!;
+
     /// <summary>What can be pressed once it is learned at all.</summary>
     public Button Wear = null!;
     public Label WearWords = null!;
@@ -85,7 +88,11 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
         Wish?.Skill = step.Skill;
         Learn.SetData(skill, _ => ShowSkills());
         (Prices.Active, Wear.Object.Active) = (step.Level > level, level > 0);
-        WearWords.Text = Localization.Localize(IsWorn(step.Skill) ? "SKILLS_TAKE_OUT" : "SKILLS_PUT_IN");
+
+        // What he knows is of no use before it is put in, so that comes before a higher level.
+        bool isWorn = IsWorn(step.Skill);
+        WearWords.Text = Localization.Localize(isWorn ? "SKILLS_TAKE_OUT" : "SKILLS_PUT_IN");
+        (Wear.Style, Coins.Style) = level > 0 && !isWorn ? ("go", "button") : ("button", "go");
         Skills.NotifyCell(Offers.IndexOf(skill));
     }
 

@@ -74,15 +74,23 @@ public sealed class SkillDataManager
             .Select(levels => levels.FirstOrDefault(
                 offer => SkillStep.Of(offer.id).Level > UsersDataManager.instance.LevelOf(character, levels.Key)) ?? levels.Last());
 
-    /// <summary>Says what a character can learn since he has risen between two levels, or "".</summary>
+    /// <summary>
+    /// Says what a character can learn since he has risen between two levels, and where he has room for it now; or "".
+    /// </summary>
     public string NewsOf(int character, int before, int level)
     {
+        bool IsNew(int from) => from > before && from <= level;
         string[] names =
         [
-            .. OffersTo(character).Where(skill => skill.needPlayerLevel > before && skill.needPlayerLevel <= level)
+            .. OffersTo(character).Where(skill => IsNew(skill.needPlayerLevel))
                 .Select(skill => SkillText.NameOf(skill.id)),
         ];
-        return names.Length == 0 ? "" : string.Format(Localization.Localize("RESULT_CAN_LEARN"), Utile.Listed(names));
+        IEnumerable<string> slots = slotLevelList.Where(slot => IsNew(slot.openLevel))
+            .Select(slot => Localization.Localize(slot.type == SkillData.Style ? "RESULT_STYLE_SLOT" : "RESULT_SKILL_SLOT"));
+        return string.Join(
+            " · ",
+            names.Length == 0 ? slots : slots.Prepend(
+                string.Format(Localization.Localize("RESULT_CAN_LEARN"), Utile.Listed(names))));
     }
 
     /// <summary>The titles are positions, and below each stand its numbers.</summary>

@@ -51,6 +51,11 @@ internal static class SkillGain
         Effect.PP_SpeedPostup => "SKILLS_UP_POST_SPEED",
         Effect.DefenseSpeed => "SKILLS_UP_DEFENCE_SPEED",
         Effect.BoxoutSpeed => "SKILLS_UP_BOX_OUT_SPEED",
+        Effect.DefenseDashRootAnimScaleAbs => "SKILLS_UP_DASH",
+        Effect.TurnaroundJumpRootAnimScaleAbs => "SKILLS_UP_TURNAROUND",
+
+        // The dash makes a defender as much broader as the stance, which one line says for both.
+        Effect.BigDefenseStance => "SKILLS_UP_BREADTH",
         >= Effect.TabdunkPrb and <= Effect.FocusThreeshotAbs => "SKILLS_UP_SCORE",
         _ => null,
     };

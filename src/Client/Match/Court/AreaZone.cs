@@ -24,7 +24,7 @@ public static class AreaZone
     {
         SceneObject zone = new($"{action.charBehavID}", parent) { Active = false };
         zone.Transform.Position = action.rim.Position.YZero();
-        FloorPatch fill = zone.Add<FloorPatch>(patch => patch.Color = Color.Parse("#ffcb3a4c"));
+        FloorPatch fill = zone.Add<FloorPatch>(patch => patch.Color = Color.Parse("#ffcb3a14"));
         FloorPatch border = zone.Add<FloorPatch>(patch => patch.Color = Color.Parse("#ffcb3ad0"));
         Spoke? last = Measure(action, 0);
         for (int i = 1; i <= Spokes; i++)

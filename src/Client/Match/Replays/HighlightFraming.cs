@@ -6,7 +6,8 @@ namespace Zanra;
 /// <summary>
 /// Works the highlight cameras below it as a camera crew would: the one that is on turns after the clip's player, then
 /// after his shot and, when that has dropped, back to him. It zooms so that he is as large from anywhere, and rises over
-/// whoever runs into it. While somebody stands before the player, or when a basket was made from afar, the other camera of
+/// whoever runs into it. Who would fill the picture with his back and has nothing to do with the play is left out of it.
+/// While somebody stands before the player, or when a basket was made from afar, the other camera of
 /// the clip films him.
 /// </summary>
 [StepOrder(MatchStep.Cameras)]
@@ -36,6 +37,15 @@ public sealed class HighlightFraming : Component
     /// <summary>Whom a camera hangs over, nearer than this in metres, runs out of its picture in a step.</summary>
     private const float Underfoot = 1.5f;
 
+    /// <summary>Somebody nearer to the camera than this share of the way to what it films is as high as the picture.</summary>
+    private const float Foreground = 0.6f;
+
+    /// <summary>Whoever is nearer than this to the clip's player, in metres, may be guarding him.</summary>
+    private const float Guarding = 2.5f;
+
+    /// <summary>Whoever has been left out and comes as near as this, in metres, would be missed.</summary>
+    private const float Touching = 1.5f;
+
     /// <summary>Half the width, and the height, of somebody who hides what is behind him, in metres.</summary>
     private const float HalfBody = 0.45f;
     private const float BodyHeight = 2;
@@ -58,7 +68,7 @@ public sealed class HighlightFraming : Component
     {
         CameraManager cameras = CameraManager.Current;
         if (!ReplayManager.isHighlightMode || cameras is not { current: { } camera, ViewTarget: { } star }
-            || camera.Object.GetInParents<HighlightFraming>() != this)
+            || camera.Object.GetInParents<HighlightFraming>() != this || cameras.IsFilmingScorer)
         {
             return;
         }
@@ -85,6 +95,12 @@ public sealed class HighlightFraming : Component
         float share = isCut ? 1 : 1 - MathF.Exp(-eagerness * Time.Delta);
         float height = span + (followsShot ? MathF.Max(0, Ball.Current.position.Y - Basket.Rim.Y) : 0);
         Vector3 subject = followsShot ? AimAtShot(camera, height) : AimAt(star);
+
+        float foreground = Foreground * Vector3.Distance(camera.Transform.Position, subject);
+        foreach (Character character in Character.GetAll())
+        {
+            LeaveOutOrBringBack(character, star, camera, foreground, isCut);
+        }
 
         // A ball that flies past close by would outrun a picture that only eases after it.
         _aim = Vector3.Lerp(followsShot && _followsShot ? _aim + subject - _subject : _aim, subject, share);
@@ -122,11 +138,39 @@ public sealed class HighlightFraming : Component
         });
     }
 
+    /// <summary>Nobody vanishes while he is seen. Who is needed after all comes back at once.</summary>
+    private static void LeaveOutOrBringBack(Character character, Character star, Camera camera, float reach, bool isCut)
+    {
+        bool isLeftOut = !character.isDrawn;
+        if (isCut || !IsNearPicture(camera, character))
+        {
+            isLeftOut = !IsNeeded(character, star, Guarding)
+                && Vector3.Distance(Chest(character), camera.Transform.Position) < reach;
+        }
+        else if (isLeftOut)
+        {
+            isLeftOut = !IsNeeded(character, star, Touching);
+        }
+
+        if (isLeftOut == character.isDrawn)
+        {
+            CameraManager.Current.LeaveOut(character, isLeftOut);
+        }
+    }
+
+    private static bool IsNeeded(Character character, Character star, float reach)
+        => character == star || character == Ball.Current.owner
+            || VectorEx.DistanceYZero(character.position, star.position) < reach;
+
+    /// <summary>Whether any of him may be seen: from so near, an arm reaches far into a picture.</summary>
+    private static bool IsNearPicture(Camera camera, Character character)
+        => camera.ToViewport(Chest(character)) is { Z: > 0, X: > -0.2f and < 1.2f };
+
     private static Vector3 ClearOfPlayers(Vector3 stand)
     {
         foreach (Character character in Character.GetAll())
         {
-            if (VectorEx.DistanceYZero(character.position, stand) < Elbowroom)
+            if (character.isDrawn && VectorEx.DistanceYZero(character.position, stand) < Elbowroom)
             {
                 return stand with { Y = MathF.Max(stand.Y, Overhead) };
             }

@@ -244,7 +244,10 @@ public sealed partial class Focus(Drawables drawables)
     private void Click(Touchable control)
     {
         _pressed = Time.Real;
-        control.Click();
+        if (!control.IsUnseen)
+        {
+            control.Click();
+        }
     }
 
     /// <summary>

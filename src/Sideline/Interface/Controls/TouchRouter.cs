@@ -56,15 +56,16 @@ internal sealed class TouchRouter(Drawables drawables, Focus focus)
     }
 
     /// <summary>
-    /// A double click is for one control: what has come to lie there since its first half was not seen yet. Only the way
-    /// back may lead through several screens at once.
+    /// A double click is for one control, and for what that did at its first half: what has come to lie there since was
+    /// not seen yet. Only the way back may lead through several screens at once.
     /// </summary>
     private bool IsMeant(Vector2 place, Touchable? control)
     {
         (double time, Vector2 before, Touchable? first) = _last;
         _last = (Time.Real, place, control);
         bool isDouble = Time.Real - time <= DoubleClick && Vector2.Distance(place, before) <= Touchable.Slop;
-        return !isDouble || control == first || (control, first) is ({ IsBack: true }, { IsBack: true });
+        return control?.IsUnseen != true
+            && (!isDouble || control == first || (control, first) is ({ IsBack: true }, { IsBack: true }));
     }
 
     private void Continue(Touch touch, Hold held)

@@ -10,6 +10,11 @@ public class Touchable : Component
     /// <summary>How far a finger may slip before it drags, in canvas units.</summary>
     public const float Slop = 10;
 
+    /// <summary>Seconds within which nobody sees that a control has changed.</summary>
+    private const double Glance = 0.3;
+
+    private double _returned = double.NegativeInfinity;
+
     /// <summary>A finger came down, at a point of the canvas.</summary>
     public Signal<Vector2> Pressed { get; } = new();
 
@@ -46,6 +51,12 @@ public class Touchable : Component
     /// <summary>Whether the control answers; one that does not still hides what is below it.</summary>
     public bool Interactable { get; set; } = true;
 
+    /// <summary>
+    /// Whether it has only just come back from a rest. By now it may do something else, or the same for another price,
+    /// which nobody who presses it has seen.
+    /// </summary>
+    public bool IsUnseen => Time.Real - _returned < Glance;
+
     /// <summary>Whether a finger holds the control.</summary>
     public bool IsHeld { get; private set; }
 
@@ -56,6 +67,13 @@ public class Touchable : Component
     /// Gets the directions that keyboard and gamepad give while it has the focus; answers whether it used one.
     /// </summary>
     public Func<Vector2, bool>? Steered { get; set; }
+
+    /// <summary>It answers again: what it was pressed for is done.</summary>
+    public void Return()
+    {
+        Interactable = true;
+        _returned = Time.Real;
+    }
 
     /// <summary>Clicks the control without a finger.</summary>
     public void Click()

@@ -1,3 +1,4 @@
+using Sideline;
 using Tables;
 
 public class CatalogueTests : AccountGame
@@ -38,6 +39,22 @@ public class CatalogueTests : AccountGame
     }
 
     [Fact]
+    public void What_flies_round_a_look_in_a_match_flies_round_it_in_the_lobby_and_nowhere_else()
+    {
+        Assert.NotEmpty(ModelEffectTable.GetRowList());
+        foreach (ModelEffectTable.Row row in ModelEffectTable.GetRowList())
+        {
+            FigureView view = new SceneObject(row.effectName).Add<FigureView>();
+            view.Object.Add<CharacterFigure>(figure => figure.Model = row.modexIndex);
+            Game.Run(1);
+
+            Assert.True(view.Stage.FindBelow(row.effectName)?.GetInChildren<ParticleSystem>()?.Count > 0, row.effectName);
+            Assert.Empty(Game.Engine.Drawables.Particles);
+            view.Object.DestroyNow();
+        }
+    }
+
+    [Fact]
     public void Every_skill_has_a_picture_and_says_in_both_languages_what_to_press_and_what_it_is_good_for()
     {
         int[] skills = [.. SkillReviewDatas.instance.characters.Values
@@ -55,6 +72,20 @@ public class CatalogueTests : AccountGame
             });
         }
     }
+
+    [Fact]
+    public void No_two_skills_of_one_player_have_the_same_picture()
+        => Assert.All(SkillReviewDatas.instance.characters, character =>
+        {
+            int[] skills = [.. character.Value.animations.Select(motion => SkillStep.Of(motion.skillId).Skill).Distinct()];
+            IEnumerable<string> alike = skills
+                .GroupBy(skill => AssetBundleLoader.LoadAsset<Sideline.Drawing>(
+                    $"assets/zanralobby/res/unpackedimages/skillicon/skill_{skill}.png")?.Icon)
+                .Where(group => group.Count() > 1)
+                .Select(group => $"{group.Key}: {string.Join(", ", group)}");
+            Assert.True(skills.Length > 20, $"{character.Key} has {skills.Length} skills");
+            Assert.Empty(alike);
+        });
 
     [Fact]
     public void What_can_be_trained_is_found_by_its_number_and_nothing_else_is()

@@ -14,7 +14,7 @@ public class LobbyHandOffTests : AccountGame
         SkinData second = Catalogue.GetSkinDataByID(1102)!;
         second.skinAddAttributeList = [new() { type = 12, value = 5 }];
         CommonData.c_crestlist = [new() { id = 1, value = 2 }, new() { id = 13, value = 50 }];
-        PublicMatchData.Watch_Mode = true;
+        (PublicMatchData.Watch_Mode, PublicGameData.RegularEnemyId) = (true, 7);
 
         Utile.LobbyGameComputerDataSaveReady();
         Utile.LobbyGameDataAddComputerMyself([second, Catalogue.GetFirstSkinData(14)!], "[3]");
@@ -33,7 +33,7 @@ public class LobbyHandOffTests : AccountGame
         Assert.Equal((1, 26), (Players[1].aiProb?.screen, Players[1].aiProb?.pass));
         Assert.Contains(18u, Players[1].skills!);
         Assert.Empty(CommonData.c_crestlist);
-        Assert.False(PublicMatchData.Watch_Mode);
+        Assert.Equal((false, 0), (PublicMatchData.Watch_Mode, PublicGameData.RegularEnemyId));
         PublicDataManager told = PublicDataManager.instance;
         Assert.Equal((2, 14, 0, 102), (told.battlePlayer1, told.battlePlayer2, told.battlePlayer3, told.skinid));
     }

@@ -104,6 +104,33 @@ public sealed class ModifierTests : IDisposable
             _helper.synergyStackDic[CharacterHelper.SynergyStack.StealFailedCount]);
     }
 
+    [Fact]
+    public void Who_misses_past_defenders_minds_them_less_until_he_scores()
+    {
+        _helper.CreateSynergy([30315]);
+        _gym.Add(1, new Vector3(0, 0, 0.8f));
+        BallState miss = new() { behaviour = BallBehaviour.ID.SHOOT, charID = _player.charID };
+        _helper.OnSynergyBallStateChanged(miss);
+        float first = Marked();
+        miss.marked = true;
+        _helper.OnSynergyBallStateChanged(miss);
+        float second = Marked();
+        Assert.True(second > first);
+        for (int i = 0; i < 9; i++)
+        {
+            _helper.OnSynergyBallStateChanged(miss);
+        }
+
+        Assert.Equal(first + (5 * (second - first)), Marked(), 4);
+
+        _gym.GiveBall(_player);
+        _helper.OnSynergyGameStateChanged(new GameState { behaviour = GameBehaviour.ID.GoalIn });
+        Assert.Equal(first, Marked());
+
+        float Marked() => _player.stat.ApplyShootPenalties(
+            1, CharacterBehaviour.ID.Layup, _player.position, isThreePoint: false, ignoreLog: true);
+    }
+
     [Theory]
     [InlineData(1, 300, true)] // nobody looks beyond the last three minutes
     [InlineData(2, 60, false)]

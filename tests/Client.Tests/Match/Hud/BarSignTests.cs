@@ -50,8 +50,12 @@ public sealed class BarSignTests : IDisposable
     {
         SceneObject sign = _match.User.effect.PlayForDuration("uiState_vimor_rage", 1)!;
         _match.Play(0.5);
-        Assert.Equal(0.5, sign.Get<UISliderAnimation>()!.slider!.Value, 0.05);
-        _match.Play(0.55);
+        Bar bar = sign.Get<UISliderAnimation>()!.slider!;
+        Assert.Equal(0.5, bar.Value, 0.05);
+        Color? early = bar.Tint;
+        _match.Play(0.3);
+        Assert.NotEqual(early, bar.Tint);
+        _match.Play(0.25);
         Assert.True(sign.Active);
         _match.Play(0.3);
         Assert.False(sign.Active);

@@ -81,7 +81,7 @@ public sealed class LoadingScreenTests : IDisposable
         int seat, uint rank, uint trophies, string? best, bool hasText, string? club)
     {
         (Players[seat].player_rank, Players[seat].team_trophy) = (rank, trophies);
-        Players[seat].mentor_list = [0, 7, 0, 9];
+        (Players[seat].guildName, Players[seat].mentor_list) = ("Night Owls", [0, 7, 0, 9]);
 
         Load(GameMode.MULTI_3ON3_AI0);
 

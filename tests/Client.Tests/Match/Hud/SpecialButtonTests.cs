@@ -12,6 +12,7 @@ public sealed class SpecialButtonTests : IDisposable
     private const int Boulder = 55;
 
     private HeadlessMatch _match = null!;
+    private int[] _field = [];
 
     private Vimor Gauge => _match.User.skill.vimor!;
 
@@ -55,6 +56,58 @@ public sealed class SpecialButtonTests : IDisposable
         Assert.False(UIVimorButton.isPressed);
     }
 
+    /// <summary>
+    /// Six players to a match stand and dribble with the ball, near the ring and far from it. Whose move is ready must see
+    /// a glow exactly if a press starts it.
+    /// </summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(6)]
+    [InlineData(12)]
+    [InlineData(18)]
+    [InlineData(24)]
+    [InlineData(30)]
+    [InlineData(36)]
+    [InlineData(42)]
+    [InlineData(43)]
+    public void The_button_glows_exactly_where_a_press_starts_the_move(int first)
+    {
+        using (TestGame tables = new())
+        {
+            int[] all = [.. VimorTable.GetRowList().Select(row => row.characterID).Distinct()];
+            Assert.Equal(49, all.Length);
+            _field = all[first..(first + 6)];
+        }
+
+        _match = new HeadlessMatch(mode: QuickStart.GameMode._3v3, players: _field);
+        _match.SkipOpening();
+        List<string> wrong = [];
+        int glowing = 0;
+        foreach (Character player in Character.GetAll())
+        {
+            foreach (float z in (float[])[4.5f, 7.5f, 10])
+            {
+                glowing += Try(player, z, isDribbling: false, wrong) ? 1 : 0;
+                glowing += Try(player, z, isDribbling: true, wrong) ? 1 : 0;
+            }
+        }
+
+        Assert.Empty(wrong);
+        Assert.NotEqual(0, glowing);
+    }
+
+    [Fact]
+    public void Nothing_glows_while_everybody_gets_ready()
+    {
+        Begin(Thistle);
+        Gauge.Maximize();
+        _match.Play(0.3);
+        Assert.True(Button.fx!.Active);
+        _match.Host.ChangeGameState(GameBehaviour.ID.AttackReady);
+        _match.Play(0.1);
+        Assert.False(Button.fx.Active);
+    }
+
     [Fact]
     public void The_button_says_where_a_move_works_that_could_be_paid_for()
     {
@@ -70,6 +123,18 @@ public sealed class SpecialButtonTests : IDisposable
         _match.GiveBall(_match.Opponent);
         _match.Play(0.1);
         Assert.False(Button.condition.Object.Active);
+    }
+
+    [Fact]
+    public void Who_stands_where_his_move_only_grows_out_of_a_dribble_is_told_so()
+    {
+        Begin(Slant);
+        Gauge.Maximize();
+        Assert.True(_match.User.skill.ProcessZanraTransition(CharacterBehaviour.ID.Keep, true));
+        _match.Play(0.1);
+        Assert.Equal(
+            (false, true, "while you dribble"),
+            (Button.fx!.Active, Button.condition!.Object.Active, Button.condition.Text));
     }
 
     [Fact]
@@ -149,6 +214,44 @@ public sealed class SpecialButtonTests : IDisposable
 
         options.OnVimorToggleValueChanged(true);
         Assert.True(mark.Active);
+    }
+
+    private bool Try(Character player, float z, bool isDribbling, List<string> wrong)
+    {
+        int seat = 0;
+        foreach (Character other in Character.GetAll())
+        {
+            _match.Bench(other, other.team == 0 ? -6.5f : 6.5f, 1 + seat++);
+        }
+
+        _match.Place(player, 0, z);
+        _match.GiveBall(player);
+        player.input.move = isDribbling ? Vector3.UnitX * 0.5f : Vector3.Zero;
+        _match.Play(0.25);
+        Vimor gauge = player.skill.vimor!;
+        gauge.Maximize();
+        _match.Play(1 / 30.0);
+        (bool ready, bool glows) = (gauge.ready, gauge.startsOnPress);
+        CharacterBehaviour.ID from = player.state.behaviour;
+        if (!ready)
+        {
+            return false;
+        }
+
+        float full = gauge.gauge;
+        player.input.vimor = true;
+        player.input.OnVimorInputChanged(true);
+        _match.Play(0.1);
+        player.input.vimor = false;
+        player.input.OnVimorInputChanged(false);
+        bool starts = gauge.gauge < full - 100 || player.state.behaviour == gauge.current.charBehavID;
+        if (starts != glows)
+        {
+            wrong.Add($"{player.nickName} {gauge.current.charBehavID} from {from} at {z}: glows {glows}, starts {starts}");
+        }
+
+        _match.Play(0.1);
+        return glows;
     }
 
     private void Begin(int player)

@@ -14,6 +14,8 @@ public sealed class HighlightPictureTests
     /// <summary>A ball has dropped through the net so many seconds after it went in. From then on nobody cares for it.</summary>
     private const float Dropped = 0.5f;
 
+    private const float Tall = 2;
+
     private static readonly Vector3 s_chest = new(0, 1.3f, 0);
 
     private static readonly Kind[] s_deeds =
@@ -53,7 +55,7 @@ public sealed class HighlightPictureTests
         clips.AddRange(filmed);
 
         List<string> lost = [];
-        (int frames, float lostFor) = (0, 0);
+        (int frames, int crowded, float lostFor) = (0, 0, 0);
         for (Replays.RestartHighlight(); Replays.highlightData is { canPlay: true, isAllPlayed: false } show;)
         {
             match.Engine.Step();
@@ -61,6 +63,7 @@ public sealed class HighlightPictureTests
             {
                 Section clip = clips[show.currentSectionIndex];
                 frames++;
+                crowded += Character.GetAll().Exists(other => other.charID != clip.charID && IsHuge(other)) ? 1 : 0;
                 lostFor = IsSeen(clip) ? 0 : lostFor + Time.Delta;
 
                 // A ball that is shot right beside a camera is caught up with a moment later.
@@ -74,6 +77,7 @@ public sealed class HighlightPictureTests
 
         Assert.True(frames > 60 * clips.Count, $"Only {frames} frames of {clips.Count} clips were shown.");
         Assert.True(lost is [], string.Join('\n', lost));
+        Assert.True(crowded < 0.1f * frames, $"Somebody else fills the picture in {crowded} of {frames} frames.");
     }
 
     [Fact]
@@ -119,6 +123,14 @@ public sealed class HighlightPictureTests
     private static bool IsSeen(Vector3 place) => Camera.Main is { } camera
         && camera.ToViewport(place) is { Z: > 0, X: > 0.02f and < 0.98f, Y: > 0.02f and < 0.98f }
         && IsFree(camera, place);
+
+    /// <summary>Whether somebody is taller than three quarters of the picture.</summary>
+    private static bool IsHuge(Character player)
+        => player.isDrawn && Camera.Main is { } camera
+            && camera.ToViewport(player.position) is { Z: > 0 } feet
+            && camera.ToViewport(player.position + new Vector3(0, Tall, 0)) is { Z: > 0 } hair
+            && MathF.Abs(hair.Y - feet.Y) > 0.75f
+            && camera.ToViewport(player.position + s_chest).X is > 0 and < 1;
 
     private static bool IsFree(Camera camera, Vector3 place)
     {

@@ -124,6 +124,21 @@ public sealed class BuffTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_trips_up_who_has_raised_his_guard()
+    {
+        Character defender = _match.Opponent;
+        AnkleBreaker feet = defender.skill.GetZanraBehaviour<AnkleBreaker>()!;
+        defender.buffSystem.OnPendingBehaviourPacketReceived(
+            new PendingActionPacket { senderCharID = defender.charID, behaviour = ID.VimorDefenseBuff });
+        feet.StartBreakingAnkle(User.position, AnkleBreaker.Type.AnkleBreak, isLeft: true);
+        Assert.NotEqual(ID.AnkleBreaker, defender.state.behaviour);
+
+        _match.Play(10.1);
+        feet.StartBreakingAnkle(User.position, AnkleBreaker.Type.AnkleBreak, isLeft: true);
+        Assert.Equal(ID.AnkleBreaker, defender.state.behaviour);
+    }
+
+    [Fact]
     public void The_gift_comes_again_only_after_its_cooldown()
     {
         Assert.True(Give() || User.skill.cooldownTime!.IsWaitingCooldownByIndex(10));

@@ -1,7 +1,7 @@
 using Zanra;
 using ID = Zanra.CharacterBehaviour.ID;
 
-/// <summary>Styles change how a move looks, and give nobody an advantage.</summary>
+/// <summary>Styles change how a move looks, and are worth the little that they say and nothing more.</summary>
 public sealed class StyleTests : IDisposable
 {
     private const string Folder = "Assets/ZanraGame/Res/CharacterAnimations/MD/Assets/";
@@ -41,6 +41,21 @@ public sealed class StyleTests : IDisposable
             Assert.Equal(plain.GetRootPositionByRatio(1), drive.GetRootPositionByRatio(1));
             Assert.Equal(
                 plain.FindEvent(CharAnimEvents.cancel)!.time, drive.FindEvent(CharAnimEvents.cancel)!.time);
+        }
+    }
+
+    [Fact]
+    public void Every_style_says_what_it_is_worth()
+    {
+        foreach (int style in SkillVimorStyleTable.GetRowList().Select(row => row.id).Distinct())
+        {
+            VimorStyleEffect effects = new();
+            Assert.True(effects.Initialize([new VimorStyle { index = (uint)style }]));
+            VimorStyleEffect.Element worth = effects.GetElement((uint)style)!.Value;
+            string words = worth.additiveEffectRow is { effect_1: (int)MentorBehaviour.ID.DribbleStat } rating
+                ? $" Dribbling: +{rating.e_value_1}."
+                : $" Chance to score: +{worth.shoot_prob * 100:0.#}%.";
+            Assert.EndsWith(words, Localization.Localize($"SKILLDESC{style}"));
         }
     }
 

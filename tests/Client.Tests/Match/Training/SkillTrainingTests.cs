@@ -68,6 +68,32 @@ public sealed class SkillTrainingTests : IDisposable
     }
 
     [Fact]
+    public void The_floor_shows_where_a_skill_can_start_that_can_only_start_there()
+    {
+        GameManager.Current.isVimorZoneEnabled = false;
+        HashSet<SceneObject> seen = [];
+        foreach (SkillTrainingTable.Row drill in SkillTrainingTable.GetRowList())
+        {
+            Training.UpdateTrainingState(TrainingManager.State.Description, drill.charBehavID);
+            _match.Play(0.05);
+            ID skill = (ID)drill.charBehavID;
+            SceneObject[] shown = Array.FindAll(Stage.Current.zone_obj, zone => zone.Active);
+            if (Character.user!.GetZanraBehaviour(skill)?.areaPresetStruct.isInitialized == true)
+            {
+                Assert.Equal($"{skill}", Assert.Single(shown).Name);
+                Assert.NotEmpty(shown[0].Get<FloorPatch>()!.Corners);
+                Assert.True(seen.Add(shown[0]));
+            }
+            else
+            {
+                Assert.Empty(shown);
+            }
+        }
+
+        Assert.Equal(52, seen.Count);
+    }
+
+    [Fact]
     public void A_key_ends_the_demonstration_and_shows_it_again_and_none_takes_its_ball_away()
     {
         Training.UpdateTrainingState(TrainingManager.State.Description, (int)ID.Fadeaway);

@@ -38,7 +38,6 @@ public static class SinglePlay
     public static void Begin(List<SkinData> own, List<int>? lent = null)
     {
         PublicDataManager.instance.curplayerid = own[0].playerID;
-        PublicGameData.RegularEnemyId = 0;
         PublicGameData.trainMatchTime = (float)Sideline.Time.Played;
         Utile.LobbyGameComputerDataSaveReady();
         Utile.LobbyGameDataAddComputerMyself(own, $"[{string.Join(',', MentorDataManager.HelpersIn(lent))}]");
@@ -56,6 +55,10 @@ public static class SinglePlay
         CommonData.scenceID = s_rowOfDifficulty[difficulty - 1];
         Utile.LobbyGameDataSave(AnyCourt);
     }
+
+    /// <summary>The level at which the computer plays one of its own characters in such a match.</summary>
+    internal static int LevelOfRival(int characterID, GameMode mode, int difficulty)
+        => Utile.LevelOfComputer(LineUp.FirstSkinOf(characterID), mode, s_rowOfDifficulty[difficulty - 1]);
 
     /// <summary>Goes to a stage of the story.</summary>
     public static void StartStage(Story.Story_Stage stage, LineUp players)

@@ -69,7 +69,7 @@ public sealed partial class KoGameResultDataLoader
     {
         GameMode.SINGLE_1ON1 => 21,
         GameMode.SINGLE_2ON2 => 22,
-        GameMode.SINGLE_3ON3 => PublicGameData.RegularEnemyId != 0 ? 7 : 23,
+        GameMode.SINGLE_3ON3 => IsOfSeason ? 7 : 23,
         GameMode.MULTI_1ON1 => 1,
         GameMode.MULTI_2ON2 => 5,
         GameMode.MULTI_3ON3_AI0 => PublicGameData.is3v3RankMode ? 6 : 3,
@@ -130,6 +130,7 @@ public sealed partial class KoGameResultDataLoader
         User.mvp = detail.Int("mvp", User.mvp);
         User.credit = detail.Int("credit", User.credit);
         User.gamecoin = detail.Int("token_money", User.gamecoin);
+        UsersDataManager.regularLevel = detail.Int("regular_level", UsersDataManager.regularLevel);
         UsersDataManager.now_dt = detail.Long("nowdt", UsersDataManager.now_dt);
         UsersDataManager.ReadDoublings(detail);
         if (detail.Has("player_list"))

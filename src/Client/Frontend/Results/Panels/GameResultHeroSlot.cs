@@ -28,7 +28,9 @@ public sealed partial class GameResultHeroSlot : Component
     {
         Back.Style = style;
         Likeness.Show(row.charID, Head, Position, row.team);
-        Name.Text = row.playerName;
+        Name.Text = screen.ResultDataLoader?.HasLeft(row) == true
+            ? $"{row.playerName}\n[lilac]{Localization.Localize("RESULT_LEFT")}[/]"
+            : row.playerName;
         Crown.Active = row.isMVP == 1;
         Grade.Text = $"{row.grade:0.0}";
         _row = row;

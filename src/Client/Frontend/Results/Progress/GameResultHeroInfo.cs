@@ -24,6 +24,9 @@ public sealed class GameResultHeroInfo : Component
 
     public CreditUI CreditBadge = null!;
 
+    /// <summary>How a match of the season has moved the account there.</summary>
+    public Label Season = null!;
+
     /// <summary>Holds a slot for each character of the largest team.</summary>
     public SceneObject Slots = null!;
 
@@ -69,6 +72,14 @@ public sealed class GameResultHeroInfo : Component
             marks?["doubleActivity"] = $"{result.doubleActivityOpenFlag}";
             ShowCharacters(result, marks);
             ShowRewards(result, marks);
+        }
+
+        if (result.IsOfSeason)
+        {
+            Season.Text = string.Format(Localization.Localize(
+                UsersDataManager.regularLevel > result.SeasonLevelBefore ? "SEASON_UP"
+                : UsersDataManager.regularLevel < result.SeasonLevelBefore ? "SEASON_DOWN"
+                : "SEASON_STILL"), UsersDataManager.regularLevel);
         }
 
         Head.Drawing = AssetBundleLoader.LoadSprite(

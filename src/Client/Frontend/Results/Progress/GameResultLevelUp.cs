@@ -14,8 +14,8 @@ public sealed class GameResultLevelUp : KoWINUIBehaviour
     public SceneObject resultRewardObj = null!;
     public RewardItem rewardReward = null!;
 
-    /// <summary>Says who can be a mentor from now on.</summary>
-    public Label Mentors = null!;
+    /// <summary>Says what the level has brought, and who can be a mentor from now on.</summary>
+    public Label News = null!;
     public int level;
 
     /// <summary>The division that was reached, or 0.</summary>
@@ -41,8 +41,8 @@ public sealed class GameResultLevelUp : KoWINUIBehaviour
     public void UpdateUI()
     {
         resultTip.Text = string.Format(Localization.Localize("GAMERESULTINFO1"), level);
-        Mentors.Text = MentorDataManager.NewsOf(_before, level);
-        Mentors.Object.Active = Mentors.Text.Length > 0;
+        News.Text = LevelNews.Since(_before, level);
+        News.Object.Active = News.Text.Length > 0;
         divisionObj.Active = resultRewardObj.Active = false;
         if (level == 0)
         {

@@ -16,7 +16,7 @@ public sealed class PopRewardsWindow : KoWINUIBehaviour
 
     public Label title = null!;
 
-    /// <summary>Says what a single reward is good for.</summary>
+    /// <summary>Says what a single reward is good for, or what to do with a card among several.</summary>
     public Label Description = null!;
 
     /// <summary>Says by a picture why there are rewards.</summary>
@@ -95,7 +95,8 @@ public sealed class PopRewardsWindow : KoWINUIBehaviour
         }
 
         bool isLong = rewards.Count > LongestRow;
-        Description.Text = rewards is [{ } single] ? Utile.DescriptionOf(single) : "";
+        RewardData? told = rewards.Count == 1 ? rewards[0] : rewards.Find(reward => !isLong && reward.Given != reward);
+        Description.Text = told is null ? "" : Utile.DescriptionOf(told);
         (rewardObj1.Active, rewardObj2.Active) = (!isLong, isLong);
         (img_BG1.Height, img_BG2.Height) = isLong ? (Units(1025), Units(497)) : (Units(690), Units(328));
         MainUI.LocalPosition = new Vector3(0, isLong ? 65 : 0, 0);

@@ -24,14 +24,17 @@ public sealed class StoryResult : KoUIBehaviour
 
     /// <summary>Says in place of the stars why what was done in a lost match brings none.</summary>
     public Label Unpaid = null!;
+
+    /// <summary>What would have helped who has lost.</summary>
+    public Label Advice = null!;
     public SceneObject Tasks = null!;
     public Label Experience = null!;
 
     /// <summary>Says that the character has risen.</summary>
     public Label HeroLevel = null!;
 
-    /// <summary>Says who can be a mentor from now on.</summary>
-    public Label Mentors = null!;
+    /// <summary>Says what the account's new level has brought.</summary>
+    public Label News = null!;
     public Transform Rewards = null!;
     public ResultRewardItem Reward = null!;
 
@@ -108,15 +111,15 @@ public sealed class StoryResult : KoUIBehaviour
             star.Object.Active = isCleared && index < done.Count;
         }
 
-        bool isUnpaid = !isCleared && done.Count > 0;
-        Unpaid.Text = isUnpaid ? Say("STORY_UNPAID", done.Count, stage.star_condition.Count) : "";
-        StarRow.Active = !isUnpaid;
+        StarRow.Active = isCleared;
+        Unpaid.Text = isCleared ? "" : Say("STORY_UNPAID", done.Count, stage.star_condition.Count);
+        Advice.Text = DefeatAdvice.For(ZanraLobby2Game.Instance);
         int level = UsersDataManager.instance.playUserData.level;
         ShowTasks(
             Tasks, stage, done, task => Reached((Quest)task.type, own, result.homeScore), isCleared ? "[:star]" : "[:check]");
         Experience.Text =
             Say(level > result.UserLevelBefore ? "STORY_NEW_LEVEL" : "STORY_EXP", result.userAddExp, level);
-        Mentors.Text = MentorDataManager.NewsOf(result.UserLevelBefore, level);
+        News.Text = LevelNews.Since(result.UserLevelBefore, level);
         ShowHeroLevel(result, own.charID);
         Utile.AddChild(Rewards, Reward, result.gameResultRewardList, (reward, cell) =>
         {

@@ -26,6 +26,9 @@ public sealed partial class Keep
     /// <summary>A shot of this character has begun and the ball has not left his hands.</summary>
     private bool isShooting => IsBeforeBallOut(character.m_fStartShootingTime);
 
+    public override bool TakesPressFor(ID specialMove)
+        => s_specialMoves.Contains(specialMove) || (CanStillDribble() && s_movesBeforeDribble.Contains(specialMove));
+
     public override void OnRectangleInputChanged(bool _dribbleInput)
     {
         if (server && _dribbleInput && skill.hasReceiveBuff)

@@ -167,6 +167,9 @@ public sealed partial class BTCharacter
         return true;
     }
 
+    /// <summary>By how many metres the special move of the table leads away from the ring before the ball flies.</summary>
+    public float VimorLeap() => BehavTreeConfig.instance.GetVimorLeap(m_character.characterid);
+
     /// <summary>
     /// Starts the special move that the table names for a character, as long as the match's budget lasts.
     /// </summary>
@@ -211,8 +214,7 @@ public sealed partial class BTCharacter
 
         if (!_pressesVimor)
         {
-            if (!gauge.ready || vimorCount >= maxVimorCount || game.behaviour == GameBehaviour.ID.AttackReady
-                || !SuitsMoment(gauge.current.charBehavID))
+            if (!gauge.startsOnPress || vimorCount >= maxVimorCount || !SuitsMoment(gauge.current.charBehavID))
             {
                 return Status.Failure;
             }

@@ -60,6 +60,9 @@ public sealed class BehavTreeConfig
                 ? move
                 : ID.None;
 
+    /// <summary>By how many metres that move leads away from the ring before the ball flies.</summary>
+    public float GetVimorLeap(int modelIndex) => vimorInfos.GetValueOrDefault(modelIndex).leapsBack;
+
     public void ParseAIBehavTree(CsvReader reader)
     {
         configItems.Clear();
@@ -78,7 +81,8 @@ public sealed class BehavTreeConfig
         foreach (CsvReader cells in AITables.Rows(reader, 3))
         {
             int id = AIManager.string2int(cells[0].ToString());
-            vimorInfos.TryAdd(id, new AIVimorInfo(id, cells[2].ToString()));
+            vimorInfos.TryAdd(id, new AIVimorInfo(
+                id, cells[2].ToString(), cells.Count > 3 ? AIManager.string2float(cells[3].ToString()) : 0));
         }
     }
 

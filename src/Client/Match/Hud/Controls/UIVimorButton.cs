@@ -5,10 +5,7 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>
-/// The special-move button on the screen. It only mirrors the gauge: whether a press starts the move is not its
-/// business.
-/// </summary>
+/// <summary>The special-move button on the screen. It only mirrors the gauge, which knows what a press would do.</summary>
 public partial class UIVimorButton : Component
 {
     public const string AMOUNT_FORMAT = "x{0}";
@@ -55,6 +52,7 @@ public partial class UIVimorButton : Component
     private Routine? _release;
     private int _shownUses = -1;
     private string _whenItWorks = "";
+    private string _onDribble = "";
     private string _marked = "";
 
     /// <summary>Every value of the gauge as a text, so that none is made during play.</summary>
@@ -62,7 +60,7 @@ public partial class UIVimorButton : Component
 
     public static bool isPressed { get; private set; }
 
-    /// <summary>The button shows that a press would start the move.</summary>
+    /// <summary>The button shows that the move is ready.</summary>
     public bool interactable { get; private set; }
 
     /// <summary>Somebody marks a special shot: it starts all the same, with all its show, and may well miss.</summary>
@@ -74,9 +72,11 @@ public partial class UIVimorButton : Component
         && CharacterBehaviourEx.GetActionType(gauge.current.charBehavID) == CharacterState.ActionType.Jumpshot;
 
     /// <summary>The gauge would do, but not the place or the play.</summary>
-    private bool IsWaitingForItsMoment => !interactable && isValidGameState
+    private bool IsWaitingForItsMoment => !StartsOnPress && isValidGameState
         && vimor is { consumable: true, isBarredByBallClear: false } gauge
         && (!gauge.current.useOwnBall || Ball.Current.IsOwner(character!.charID));
+
+    private bool StartsOnPress => interactable && vimor is { startsOnPress: true };
 
     private Vimor? vimor => character.OrNull()?.skill.vimor;
 
@@ -131,6 +131,7 @@ public partial class UIVimorButton : Component
         }
 
         _whenItWorks = UIPlayHelper.ConditionOf(gauge.current.charBehavID);
+        _onDribble = Localization.Localize("special_dribbling");
         _marked = Localization.Localize("SIGN_MARKED");
         consumptionText.OrNull()?.Text = Format(CONSUMPTION_FORMAT, gauge.current.consumption);
         WriteFigures(gauge);
@@ -236,12 +237,13 @@ public partial class UIVimorButton : Component
     protected override void OnFrame()
     {
         UpdateText();
-        bool isWeakened = interactable && isMarked;
+        bool isStarting = StartsOnPress;
+        bool isWeakened = isStarting && isMarked;
 
         // Near the ring most dunks go in all the same.
-        fx.OrNull()?.Active = interactable && !(isWeakened && IsJumpShot);
+        fx.OrNull()?.Active = isStarting && !(isWeakened && IsJumpShot);
         condition.OrNull()?.Object.Active = isWeakened || IsWaitingForItsMoment;
-        condition.OrNull()?.Text = isWeakened ? _marked : _whenItWorks;
+        condition.OrNull()?.Text = isWeakened ? _marked : interactable ? _onDribble : _whenItWorks;
     }
 
     /// <summary>

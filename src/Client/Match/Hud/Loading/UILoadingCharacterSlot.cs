@@ -231,12 +231,13 @@ public sealed partial class UILoadingCharacterSlot : Component
 
     private void ShowClub(ZanraLobby2Game.CharacterInfo cmd)
     {
-        clubLeagueText?.Object.Active = !string.IsNullOrEmpty(cmd.guildName);
+        bool hasClub = !string.IsNullOrEmpty(cmd.guildName);
+        clubLeagueText?.Object.Active = hasClub;
         clubLeagueText?.Text = Markup.Plain(cmd.guildName ?? "");
         (uint hundreds, uint level) = Math.DivRem(cmd.team_trophy, Define.CLUBLEAGUE_DIVIDER);
         char grade = ClubGrades[(int)Math.Clamp(hundreds, 1, ClubGrades.Length) - 1];
         ShowMark(
             clubLeagueImage,
-            cmd.team_trophy == 0 ? null : clubLeagueFilePath + string.Format(clubLeagueFileNameFormat, grade, level));
+            !hasClub || cmd.team_trophy == 0 ? null : clubLeagueFilePath + string.Format(clubLeagueFileNameFormat, grade, level));
     }
 }

@@ -37,7 +37,10 @@ public partial class UICheerLeaderNametag : Component
             return;
         }
 
-        if (row.ClubLeague.Length > 0)
+        // In the story everybody has one, also who is in no club.
+        bool hasClub = row.ClubLeague.Length > 0 && !string.IsNullOrEmpty(character.guildName);
+        icon?.Object.Active = hasClub;
+        if (hasClub)
         {
             icon?.Drawing = AssetBundleLoader.LoadAsset<Drawing>(string.Format(LeaguePath, row.ClubLeague));
         }

@@ -66,6 +66,17 @@ public partial class CameraManager
         changeCoroutine = null;
     }
 
+    /// <summary>Draws somebody no longer, or again. The next ceremony or highlight begins with everybody.</summary>
+    public void LeaveOut(Character player, bool value)
+    {
+        player.isDrawn = !value;
+        _hidden.Remove(player);
+        if (value)
+        {
+            _hidden.Add(player);
+        }
+    }
+
     protected override void OnCreated()
     {
         autoCamCamera = autoCam.OrNull()?.Object.GetInChildren<Camera>(inactiveToo: true);
@@ -113,8 +124,7 @@ public partial class CameraManager
         {
             if (player.Transform != scorer && ComesIntoPicture(player))
             {
-                player.isDrawn = false;
-                _hidden.Add(player);
+                LeaveOut(player, true);
             }
         }
 

@@ -5,7 +5,7 @@ namespace Zanra;
 /// <content>Whether the active move can be played, and who is shown and told that.</content>
 public partial class Vimor
 {
-    /// <summary>Told when a press would start the active move, and when it no longer would.</summary>
+    /// <summary>Told when the active move becomes <see cref="ready"/>, and when it no longer is.</summary>
     public Action<bool>? onVimorReady;
 
     /// <summary>Told when the gauge comes to hold the active move's cost, and when it no longer does.</summary>
@@ -19,8 +19,14 @@ public partial class Vimor
     /// <summary>The gauge held the cost at its last change.</summary>
     private bool enoughGauge;
 
-    /// <summary>A press would start the active move.</summary>
+    /// <summary>The active move can be paid for and could start here and now, if something started it.</summary>
     public bool ready { get; private set; }
+
+    /// <summary>
+    /// A press of the button would start it: nobody plays yet in "GET READY", and out of some actions no press leads to it.
+    /// </summary>
+    public bool startsOnPress => ready && GameManager.Current.state.behaviour != GameBehaviour.ID.AttackReady
+        && character.currentBehaviour?.TakesPressFor(current.charBehavID) != false;
 
     /// <summary>It has to wait until the ball has been taken out.</summary>
     public bool isBarredByBallClear
@@ -64,13 +70,19 @@ public partial class Vimor
     /// <summary>Shows the user on the floor where his special move can be played, or hides that.</summary>
     public void SetActiveVimorZone(bool active)
     {
+        // Lessons and drills light the floor themselves.
+        if (GameModeHelper.isNotMainMode)
+        {
+            return;
+        }
+
         if (!GameManager.Current.isVimorZoneEnabled)
         {
             SetActiveStageObjects(false);
             return;
         }
 
-        if (GameModeHelper.isNotMainMode || !character.server || character != Character.user)
+        if (!character.server || character != Character.user)
         {
             return;
         }

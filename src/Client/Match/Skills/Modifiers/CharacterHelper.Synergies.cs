@@ -97,8 +97,8 @@ public sealed partial class CharacterHelper
             case BallBehaviour.ID.PHYSICS:
                 OnLooseBall(state, isOwn);
                 break;
-            case BallBehaviour.ID.SHOOT when isOwn && !state.goalIn && IsNearRim:
-                Raise(SynergyStack.ShootFailedCount, Define.SYNERGY_PRACTICE_AIM_STACK_MAX);
+            case BallBehaviour.ID.SHOOT when isOwn && !state.goalIn:
+                OnMiss(state.marked);
                 break;
             case BallBehaviour.ID.SHOOT when !isOwn && state.goalIn && state.marked && Ball.Current.marker == character
                 && IsNearRim:
@@ -172,6 +172,19 @@ public sealed partial class CharacterHelper
             case ID.Synergy_Gift when BuffTable.Find_index(Define.SYNERGY_GIFT_BUFF_INDEX) is { } gift:
                 character!.skill.cooldownTime?.InitializeStructs(gift.coolDownTimeID);
                 break;
+        }
+    }
+
+    private void OnMiss(bool isMarked)
+    {
+        if (IsNearRim)
+        {
+            Raise(SynergyStack.ShootFailedCount, Define.SYNERGY_PRACTICE_AIM_STACK_MAX);
+        }
+
+        if (isMarked)
+        {
+            Raise(SynergyStack.ShootMarkedCount, Define.SYNERGY_OVERCOME_STACK_MAX);
         }
     }
 

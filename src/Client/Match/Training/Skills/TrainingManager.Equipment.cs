@@ -19,10 +19,10 @@ public sealed partial class TrainingManager
 
     private TrainingBehaviour? currentTraining;
 
-    /// <summary>Where on the floor the trained skill works.</summary>
-    private SceneObject? _zone;
+    /// <summary>The floor shows where the trained skill works.</summary>
+    public bool isZoneShown => Zone > 0;
 
-    public bool isZoneShown => _zone is not null;
+    private int Zone => currentTraining?.table?.zoneIndex ?? 0;
 
     /// <summary>Equips the user for a skill and sets up its drill.</summary>
     public void UpdateSkillBehaviour(int id)
@@ -126,12 +126,10 @@ public sealed partial class TrainingManager
 
     private void ShowWhereItWorks()
     {
-        _zone.OrNull()?.Destroy();
-        _zone = null;
-        if (User.GetZanraBehaviour(currentBehaviour) is { areaPresetStruct.isInitialized: true } skill)
+        if (User.GetZanraBehaviour(currentBehaviour) is { } skill)
         {
-            _zone = AreaZone.Draw(skill, Stage.Current.Object);
-            _zone.Active = true;
+            Stage.Current.PrepareZone(Zone, skill);
+            Stage.Current.SetActiveStageObjects(Zone, true);
         }
     }
 

@@ -33,7 +33,8 @@ public class AlleyoopPass : SkillShot
             return true;
         }
 
-        if (character == Character.user)
+        // Who learns the pass sees the place all the time.
+        if (character == Character.user && trainedAction != ID.AlleyoopPass)
         {
             Stage.Current.SetActiveStageObjects(
                 Define.ALLEYOOPPASS_UI_INDEX, Define.ALLEYOOPPASS_UI_DURATION, isOverride: false, value: true);

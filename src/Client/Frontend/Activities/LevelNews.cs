@@ -1,0 +1,34 @@
+/// <summary>What comes with a level of the account, in the player's language.</summary>
+internal static class LevelNews
+{
+    /// <summary>All of it, for the level's card.</summary>
+    public static IEnumerable<string> With(int level) => GivenWith(level).Concat(
+        MentorsWith(level).Select(name => string.Format(Localization.Localize("LEVELS_MENTOR"), name)));
+
+    /// <summary>
+    /// Tells who has risen from one level to another what he has now, and whom he can hire for a price; "" of nothing.
+    /// </summary>
+    public static string Since(int before, int level)
+    {
+        int[] levels = [.. Enumerable.Range(before + 1, Math.Max(level - before, 0))];
+        (string Key, string[] Names)[] news =
+        [
+            ("LEVELS_NEW", [.. levels.SelectMany(GivenWith)]), ("COACH_NEW", [.. levels.SelectMany(MentorsWith)]),
+        ];
+        return string.Join('\n', news.Where(each => each.Names.Length > 0)
+            .Select(each => string.Format(Localization.Localize(each.Key), Utile.Listed(each.Names))));
+    }
+
+    private static IEnumerable<string> GivenWith(int level) => ZanraGame_Main.DoorsOf(level)
+        .Concat(Told(level, opened => opened.unlockedfunction))
+        .Concat(Enumerable.Repeat("LEVELS_SLOT", ExpDataManager.instance.levelUpUnlockList[level - 1].unlockedcrestslot))
+        .Select(Localization.Localize);
+
+    private static IEnumerable<string> MentorsWith(int level)
+        => Told(level, opened => opened.unlockedmentor).Select(Localization.Localize);
+
+    private static string[] Told(int level, Func<LevelUpUnlockData, string> keys)
+        => ExpDataManager.instance.levelUpUnlockList[level - 1] is { showSelf: true } opened
+            ? keys(opened).Split('|', StringSplitOptions.RemoveEmptyEntries)
+            : [];
+}
