@@ -186,6 +186,19 @@ public sealed class HostTests : IDisposable
         }
     }
 
+    /// <summary>Its end notes until when they were there.</summary>
+    [Fact]
+    public void WhoPlaysGoesOnWhenAClosedServerStartsAnew()
+    {
+        Peer ann = _server.Connect("127.0.0.2").Join("Ann");
+        Write("closed.txt", "all Back at eight.");
+        _server.Clock.Advance(TimeSpan.FromMinutes(30));
+        _server.Restart();
+        Peer line = _server.Connect("127.0.0.2");
+        line.Sid = ann.Sid;
+        Assert.Equal(0, line.Try("CheckIfTimeOut").Number("err"));
+    }
+
     private void Write(string name, string text)
     {
         File.WriteAllText(Path.Combine(_server.Folder, name), text);

@@ -103,12 +103,14 @@ public sealed partial class LobbyRoadTests
         _player.Click("PopSignUpWindowUI/Window/Close");
         _player.Click("Frame/Back");
         Assert.Null(Player.Seen("Doubles/Coins"));
-        _player.Click("Doubles/Experience");
-        SeeWords("Double experience: 59 min");
+        _player.See("Doubles/Experience");
 
         // An answer that is still on its way would set the clock back.
         _game.Settle();
-        UsersDataManager.now_dt += 3600;
+        UsersDataManager.now_dt += 1230;
+        _player.Click("Doubles/Experience");
+        SeeWords("Double experience: 39 min");
+        UsersDataManager.now_dt += 2400;
         _player.WaitFor(() => Player.Seen("Doubles/Experience") is null, "the end of the hour");
     }
 }

@@ -40,6 +40,7 @@ public sealed partial class ZanraGame_Main
         }
 
         Greet();
+        creditUI?.ShowCredit(false);
         UpdateNewMarkStatus();
         Ask(Boxes.GetWinRewardInfo(UpdateFirstWinRewardsInfo));
         Account.GetAllPlayersBattleInfo();

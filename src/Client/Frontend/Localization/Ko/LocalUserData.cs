@@ -90,7 +90,7 @@ public static class LocalUserData
 
     /// <summary>
     /// Notes who the player is on a server, for the list of servers. Each machine that hosts calls itself the first of them, so the
-    /// address tells them apart.
+    /// address tells them apart; its port may be another each time.
     /// </summary>
     public static void NoteAccount(GameServerData server, UserData user)
         => Stored.Set(AccountKey(server), $"{user.uid},{user.level}");
@@ -111,7 +111,7 @@ public static class LocalUserData
         => Stored.Get(ActivityMaskKey(activityTag), "1970/01/01") == Today;
 
     private static string AccountKey(GameServerData server)
-        => $"{LoginServersKey}@{server.out_game_ip}:{server.http_port}";
+        => $"{LoginServersKey}@{server.id}@{server.out_game_ip}";
 
     internal static string ActivityMaskKey(int activityTag) => $"ActivityMaskDate_{activityTag}";
 }
