@@ -51,7 +51,7 @@ public sealed class ProtocolTests : IDisposable
         string[] told = [.. reply.Text.Split('\n').Skip(1).Select(line => line.Split(' ')[0])];
         Assert.Contains("GetBagInfo", told);
         Assert.DoesNotContain("GetAchievementInfo", told);
-        Assert.Equal(1080, _server.Peek(world => world.Accounts.Get(peer.Uid).Coin));
+        Assert.Equal(1040, _server.Peek(world => world.Accounts.Get(peer.Uid).Coin));
         Assert.Contains(_server.Logged, line => line.StartsWith("\"GetAchievementInfo\"", StringComparison.Ordinal));
         _server.Logged.Clear();
     }

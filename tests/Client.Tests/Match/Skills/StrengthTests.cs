@@ -5,7 +5,10 @@ using ID = Zanra.CharacterBehaviour.ID;
 /// <summary>What the story says a team is good at, it is.</summary>
 public sealed class StrengthTests : IDisposable
 {
-    private readonly HeadlessMatch _match = new(mode: QuickStart.GameMode._2v2);
+    private const int Songbird = 10002;
+
+    private readonly HeadlessMatch _match = new(
+        mode: QuickStart.GameMode._2v2, lobby: match => match.characters[0].vimorStyles = [Songbird]);
 
     public StrengthTests()
     {
@@ -46,6 +49,22 @@ public sealed class StrengthTests : IDisposable
     [InlineData(30416, "balls kept")]
     public void A_defender_has_more_of_what_is_good_for_him(int strength, string what, ID action = ID.CharacterMove)
         => Compare(Rival, strength, what, more: true, action);
+
+    [Fact]
+    public void A_worn_style_helps_the_shot_that_it_changes()
+    {
+        // It is one of two looks of this shot, which take turns.
+        _match.Place(User, 0, 8);
+        for (int shot = 0; shot < 9 && User.state.vimorStyle != Songbird; shot++)
+        {
+            Assert.True(User.skill.ProcessZanraTransition(ID.Shoot, true));
+        }
+
+        Assert.Equal(Songbird, (int)User.state.vimorStyle);
+        float worn = User.stat.GetShootPercent(ID.Shoot, 0, 0);
+        User.state.vimorStyle = 0;
+        Assert.InRange(worn - User.stat.GetShootPercent(ID.Shoot, 0, 0), 0.5f, 1.5f);
+    }
 
     private void Compare(Character player, int strength, string what, bool more, ID action)
     {
