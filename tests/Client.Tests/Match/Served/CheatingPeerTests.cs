@@ -138,9 +138,9 @@ public sealed class CheatingPeerTests
     {
         using Duel duel = new(milliseconds);
         duel.Holder.stat.statuesEffect.mode = CharacterStatuesEffect.DefaultMode.Loser;
-        float jump = duel.Rival.AnimEvent("rebound", CharAnimEvents.ballIn)!.time;
-        for (int i = 0; i < 4; i++)
+        foreach (ID way in (ID[])[ID.Rebound, ID.Rebound, ID.Chipout, ID.Chipout])
         {
+            float jump = duel.Rival.AnimEvent($"{way}".ToLowerInvariant(), CharAnimEvents.ballIn)!.time;
             duel.Begin(new(0, 0, 7), new(0, 0, 11));
             duel.Shoot();
             duel.AwaitRelease();
@@ -148,9 +148,9 @@ public sealed class CheatingPeerTests
             Vector3 meeting = Ball.Current.PredictPosition(GameTime.local + jump, false).YZero();
             Vector3 flight = Ball.Current.PredictPosition(GameTime.local + jump + 0.1f, false).YZero() - meeting;
             duel.Rival.Reset(meeting - (distance * VectorEx.Normalize(flight)), 0);
-            duel.Claim(ID.Rebound);
+            duel.Claim(way);
             duel.Arena.Play(duel.Delay + jump + 0.3);
-            Assert.Equal(isTrue, Ball.Current.IsOwner(2));
+            Assert.Equal((way, isTrue), (way, Ball.Current.lastOwner == duel.Rival));
         }
     }
 

@@ -75,7 +75,9 @@ public sealed class SamePlayerTests : IDisposable
         using Arena arena = new(MeetClones());
         arena.Join(1);
         arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
-        Assert.All(Character.GetAll(), player => Assert.Equal(player.isAI ? 0u : 405, player.charInfo!.team_trophy));
+        Assert.All(
+            Character.GetAll(),
+            player => Assert.Equal(player.isAI ? 0 : 1, player.GetApplySpecificStat(Modifier.PP_VimorGainShoot, 0)));
     }
 
     /// <summary>An account with one character, who has left the lobby again.</summary>

@@ -134,7 +134,7 @@ internal sealed partial class Umpire
         bool isLow = !IsOfLowBall(action) || HasBeenLowNear(entrant.Character, record);
         bool isHigh = !JumpsForFreeBall(entrant.Character, action) || IsInJump(SecondsToCatch(entrant.Character, record));
         bool isEarly = kind is not (ActionType.Block or ActionType.Steal) && IsOnItsWayToTheRim(entrant.Character, record);
-        bool isInReach = kind != ActionType.Rebound || IsInReachOfJump(entrant.Character, record);
+        bool isInReach = (kind != ActionType.Rebound && action != ID.Chipout) || IsInReachOfJump(entrant.Character, record);
 
         // Else a jump beside a dribbler would fill the gauge like a rebound.
         bool isFree = !IsOfFreeBall(action) || _ballWay.Any(static seen => seen.IsFree);
@@ -208,14 +208,17 @@ internal sealed partial class Umpire
     }
 
     /// <summary>
-    /// Whether the hands of a rebounder meet the ball. The rebounder's client has judged that, too, and has told it
-    /// late: so the ball may have been in reach a moment ago. But it must not have gone too far since.
+    /// Whether the hands of a rebounder, or of one who taps the ball away, meet the ball. The jumper's client has judged
+    /// that, too, and has told it late: so the ball may have been in reach a moment ago. But it must not have gone too
+    /// far since.
     /// </summary>
     private bool IsInReachOfJump(Character character, CharacterState jump)
     {
         Vector3 place = character.position.YZero();
-        float reach = character.stat.GetReboundDistance(ID.None)
-            * (jump.behaviour == ID.PowerRebound ? Define.POWER_REBOUND_STRETCH : 1);
+        float reach = character.GetZanraBehaviour(jump.behaviour) is Chipout tap
+            ? tap.ReachWith(share: 1)
+            : character.stat.GetReboundDistance(ID.None)
+                * (jump.behaviour == ID.PowerRebound ? Define.POWER_REBOUND_STRETCH : 1);
         float catching = SecondsToCatch(character, jump);
         if (VectorEx.DistanceYZero(BallIn(catching), place) > FarthestRebound)
         {

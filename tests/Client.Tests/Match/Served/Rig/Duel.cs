@@ -123,6 +123,7 @@ internal sealed class Duel : IDisposable
     {
         CharacterState claim = Rival.Standing(action);
         claim.position = (place ?? Rival.position).YZero();
+        claim.ballPos = claim.position.OrZero() with { Y = 2.5f };
         claim.motionstate = claim.charanim = action switch
         {
             ID.Pickup => "Pickup",
