@@ -65,7 +65,7 @@ public sealed class ArrangedMatchTests : IDisposable
     }
 
     [Fact]
-    public void Who_is_in_a_club_brings_its_name_its_sign_and_its_cheerleader_and_is_no_stronger_for_it()
+    public void Who_is_in_a_club_brings_its_name_its_sign_its_cheerleader_and_its_trophy()
     {
         Peer[] peers = _server.Picked(1, 2);
         _server.FoundClub("Night Owls", peers[0]);
@@ -78,7 +78,7 @@ public sealed class ArrangedMatchTests : IDisposable
             [("Peer1", "Night Owls", 405u), ("Peer2", "", 0u)],
             ZanraLobby2Game.Instance.characters.Select(each => (each.nickName, each.guildName, each.team_trophy)).Order());
         Assert.DoesNotContain("Night Owls", _server.PuppetRoom().ToJsonString());
-        Assert.All(NPCListTable.GetRowList(), row => Assert.Null(AdditiveEffectCommonTable.Find_effect_id(400000 + row.NpcID)));
+        Assert.All(NPCListTable.GetRowList(), row => Assert.NotNull(AdditiveEffectCommonTable.Find_effect_id(400000 + row.NpcID)));
     }
 
     /// <summary>What the lobby knows of a player is found by his name in the match.</summary>

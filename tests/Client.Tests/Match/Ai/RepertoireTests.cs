@@ -102,22 +102,28 @@ public sealed class RepertoireTests(ITestOutputHelper output)
     [InlineData(44, ID.VimorPhantomShot)]
     public void Who_has_no_row_of_his_own_presses_the_button_for_his_special_move(int player, ID move)
     {
-        using HeadlessMatch match = new(
-            mode: QuickStart.GameMode._2v2, players: [2, 4, 14, player, 30, 35], lobby: _ => CommonData.scenceID = 15);
-        match.SkipOpening();
-
-        match.User.charType = CharacterType.AI_ORIGINAL;
-        match.User.HandOver(toUser: false, toAI: true);
+        // A guard may have no shot to stop in a whole match, but not in match after match.
         bool begins = false;
-        match.Opponent.skill.processBehaviourDelegate += action => begins |= action == move;
-        match.PlayUntil(
-            () =>
+        for (ulong seed = 1; !begins; seed++)
+        {
+            Assert.True(seed < 6, $"{move} never began.");
+            using HeadlessMatch match = new(
+                seed, QuickStart.GameMode._2v2, _ => CommonData.scenceID = 15, [2, 4, 14, player, 30, 35]);
+            match.SkipOpening();
+            match.User.charType = CharacterType.AI_ORIGINAL;
+            match.User.HandOver(toUser: false, toAI: true);
+            match.Opponent.skill.processBehaviourDelegate += action => begins |= action == move;
+            for (int second = 0; !begins && second < 170; second++)
             {
                 match.Opponent.skill.vimor!.Maximize();
-                return begins;
-            },
-            170);
-        match.PlayUntil(() => !match.Opponent.input.vimor, 1);
+                match.Play(1);
+            }
+
+            if (begins)
+            {
+                match.PlayUntil(() => !match.Opponent.input.vimor, 1);
+            }
+        }
     }
 
     [LongTheory]
