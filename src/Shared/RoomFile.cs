@@ -128,6 +128,9 @@ internal sealed record RoomFile
 
         public Rune[] Runes { get; init; } = [];
 
+        /// <summary>The league of his club, whose trophy helps him; 0 without a club.</summary>
+        public int League { get; init; }
+
         /// <summary>The cards that he plays with. Any card in a room puts them to work in its match.</summary>
         public Card[] Cards { get; init; } = [];
 

@@ -1,10 +1,12 @@
+using System.Globalization;
 using System.Text;
 using System.Text.RegularExpressions;
 
 /// <summary>
 /// Finds the words that nobody may write to others, also in longer words and in disguise: "n4z1s", "fuuuck", "s l u t". A
 /// line of the list has such a word, and behind commas the harmless ones that it is a part of. One of those with a capital
-/// is a name, and must be written so.
+/// is a name, and must be written so. What has a space or a dot begins and ends where words do: "scrape your knee" has no
+/// "rape you", and "Awww..." no address.
 /// </summary>
 internal sealed partial class WordFilter
 {
@@ -14,6 +16,9 @@ internal sealed partial class WordFilter
     private readonly HashSet<string> _banned = [];
     private readonly HashSet<string> _harmless = [];
 
+    /// <summary>Those of Chinese, which has no spaces: they are harmless wherever they stand.</summary>
+    private readonly string[] _unspaced;
+
     public WordFilter(string list)
     {
         foreach (string line in list.Split('\n'))
@@ -22,16 +27,37 @@ internal sealed partial class WordFilter
             _banned.UnionWith(words.Take(1).Select(word => word.ToLowerInvariant()));
             _harmless.UnionWith(words.Skip(1));
         }
+
+        _unspaced = [.. _harmless.Where(static word => char.GetUnicodeCategory(word[0]) == UnicodeCategory.OtherLetter)];
     }
 
     public bool HasBanned(string text)
     {
         string rest = Words().Replace(
-            text, word => _harmless.Contains(word.Value) || _harmless.Contains(word.Value.ToLowerInvariant()) ? "," : word.Value)
+            _unspaced.Aggregate(text, static (rest, word) => rest.Replace(word, ",", StringComparison.Ordinal)),
+            word => _harmless.Contains(word.Value) || _harmless.Contains(word.Value.ToLowerInvariant()) ? "," : word.Value)
             .ToLowerInvariant();
         string plain = Spelled().Replace(Undisguised(rest), word => Gaps().Replace(word.Value, ""));
         string[] readings = [rest, plain, Drawl().Replace(plain, "$1"), Drawl().Replace(plain, "$1$1")];
-        return readings.Distinct().Any(reading => _banned.Any(word => reading.Contains(word, StringComparison.Ordinal)));
+        return readings.Distinct().Any(reading => _banned.Any(word => word.AsSpan().ContainsAny(' ', '.')
+            ? HasWhole(reading, word)
+            : reading.Contains(word, StringComparison.Ordinal)));
+    }
+
+    /// <summary>Chinese has no spaces, so an address may stand right behind it.</summary>
+    private static bool HasWhole(string text, string words)
+    {
+        for (int at = -1; (at = text.IndexOf(words, at + 1, StringComparison.Ordinal)) >= 0;)
+        {
+            int end = at + words.Length;
+            if (!(at > 0 && char.IsLower(text[at - 1]) && char.IsLower(words[0]))
+                && !(end < text.Length && char.IsLower(text[end]) && char.IsLower(words[^1])))
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 
     /// <summary>With letters for the signs that look like them. A digit before no letter is a number: "Josh17".</summary>

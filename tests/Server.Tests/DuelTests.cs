@@ -39,6 +39,21 @@ public sealed class DuelTests : IDisposable
     }
 
     [Fact]
+    public void The_first_of_each_position_find_a_prize_when_the_season_has_ended()
+    {
+        Peer winner = End(_server.Picked(PointGuards, 2))[0];
+        JsonNode prize = winner.Ask("GetStrongestPosRank", "pos=4").Items("rank_rewards").First();
+        Assert.Equal((1, 300), (prize.Number("rank_start"), prize.Items("rewards").Single().Number("value")));
+        for (int month = 0; month < 2; month++)
+        {
+            // The season ends with June.
+            _server.Return("Peer1", TimeSpan.FromDays(31));
+            Assert.Equal([(winner.Uid, "coin:300")], _server.Peek(world => world.Database.All(
+                $"SELECT uid, rewards FROM mails WHERE title LIKE '%point guards'", row => (row.GetInt32(0), row.GetString(1)))));
+        }
+    }
+
+    [Fact]
     public void A_duel_with_the_computer_counts_for_no_contest()
     {
         Peer ann = _server.Join("Ann");

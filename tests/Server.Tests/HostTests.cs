@@ -5,6 +5,8 @@ namespace BackEnd;
 /// <summary>What the host does to his server while everybody plays: by files in its folder, and by how many it lets in.</summary>
 public sealed class HostTests : IDisposable
 {
+    private const int SessionOver = 2;
+
     private readonly TestServer _server = new(options => options with { MostPlayers = 3 });
 
     public void Dispose() => _server.Dispose();
@@ -111,6 +113,77 @@ public sealed class HostTests : IDisposable
         }
 
         Assert.Equal(arePassed ? words[..Math.Min(words.Length, 30)].TrimEnd() : "over", JsonNode.Parse(ear.Receive().Text)!.Words("msg"));
+    }
+
+    /// <summary>What people say all day, and what is found among other words or right behind Chinese.</summary>
+    [Fact]
+    public void HarmlessSentencesReachAFriendAndBannedPhrasesDoNot()
+    {
+        string[] harmless =
+        [
+            "Awww... you were so close! Awwwwwww. Ewww.",
+            "Did you scrape your knee? Grape you say, drape your towel.",
+            "your cocktail, your cockpit, my cockatoo, my dickens",
+            "Swish!Three!Push!Take it!Finish!Then rest",
+            "Go to Hello Court. Go and diet, I hope you dieted.",
+            "I support team Ember, the endgame mastery and beforehand jobs",
+            "Take your free coins and your free gems today",
+            "wait a bit.Lynn is late, look at.Me too",
+            "You shot, I passed, we assist, class act, nice analysis, great pass in the press",
+            "That is overkill yourself, Tommy Dickson! A canal sextant and a big dickie bow",
+            "今天生日你妈妈来吗？早操你妈妈看吗？饼干你娘做的？",
+        ];
+        string[] banned =
+        [
+            "I will rape you!", "suck your cock", "go to hell.", "see www.example.com", "看www.example.com",
+            "on discord.gg/abc", "what a sh!t", "生日快乐，日你妈",
+        ];
+        (Peer ann, Peer bob) = (_server.Join("Ann"), _server.Join("Bob"));
+        _server.Befriend(ann, bob);
+        Assert.Equal(harmless, harmless.Concat(banned).Where(
+            words => ann.Try("SendPaper", $"fuid={bob.Uid}&title=Hi&msg={Uri.EscapeDataString(words)}").Number("err") == 0));
+    }
+
+    /// <summary>Nobody searches a text that no client sends, so it takes no time from the others.</summary>
+    [Theory]
+    [InlineData("SendPaper", "fuid=1&title=Hi&msg")]
+    [InlineData("SendEvaluation", "playerid=2&content")]
+    [InlineData("SetUserName", "iconid=3&name")]
+    [InlineData("ChangeUserName", "name")]
+    [InlineData("SearchUser", "name")]
+    [InlineData("SearchGuild", "name")]
+    [InlineData("CreateGuild", "status=1&icon=3_5_12&notice=&name")]
+    public void LongTextsAreRefusedUnread(string function, string query)
+    {
+        JsonNode reply = _server.Join("Ann").Try(function, $"{query}={new string('a', 60_000)}");
+        Assert.Equal("This text is too long.", reply.Words("reason"));
+    }
+
+    /// <summary>A lost line keeps a place for five minutes; after that a game that was left open is like any newcomer.</summary>
+    [Fact]
+    public void WhoLeftHisGameOpenComesBackToNoClosedServer()
+    {
+        Peer ann = _server.Connect("127.0.0.2").Join("Ann");
+        ann.HangUp();
+        Write("closed.txt", "all Back at eight.");
+        Assert.Equal(0, Resume(TimeSpan.FromMinutes(4)));
+        Assert.Equal(SessionOver, Resume(TimeSpan.FromMinutes(6)));
+        File.Delete(Path.Combine(_server.Folder, "closed.txt"));
+        LookTwice();
+        Assert.Equal(0, Resume(TimeSpan.FromMinutes(6)));
+
+        _server.Join(3);
+        Assert.Equal(SessionOver, Resume(TimeSpan.FromMinutes(6)));
+
+        int Resume(TimeSpan after)
+        {
+            _server.Clock.Advance(after);
+            Peer line = _server.Connect("127.0.0.2");
+            line.Sid = ann.Sid;
+            int err = line.Try("CheckIfTimeOut").Number("err");
+            line.HangUp();
+            return err;
+        }
     }
 
     private void Write(string name, string text)

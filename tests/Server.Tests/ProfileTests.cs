@@ -70,6 +70,30 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal((7, 2), _server.Peek(world => (world.Accounts.Get(_ann.Uid).Icon, world.Accounts.Get(_ann.Uid).Frame)));
     }
 
+    /// <summary>The others stay open: there he earns back what he has lost.</summary>
+    [Theory]
+    [InlineData(59, "StartMatching", "type=6", false)]
+    [InlineData(60, "StartMatching", "type=6", true)]
+    [InlineData(0, "StartMatching", "type=3", true)]
+    [InlineData(59, "StartTeamRankMatch", "", false)]
+    [InlineData(49, "StartSixTeamMatch", "", false)]
+    [InlineData(50, "StartSixTeamMatch", "", true)]
+    [InlineData(0, "StartFourTeamMatch", "", true)]
+    public void Little_credit_closes_ranked_matches_and_parties_of_three(int credit, string request, string query, bool isOpen)
+    {
+        _server.Execute($"UPDATE accounts SET exp = 300, credit = {credit}");
+        Assert.Equal(
+            (credit, 60, 50),
+            _ann.Ask("GameMainInfo") is var told ? (told.Number("credit"), told.Number("credit_ranked"), told.Number("credit_party")) : default);
+        if (query.Length == 0)
+        {
+            _ann.Tell("CreateMatchTeam");
+        }
+
+        _ann.Tell(request, query);
+        Assert.Equal(isOpen, _ann.Drain().Contains((int)PushKey.WaitMatch));
+    }
+
     [Fact]
     public void Who_leaves_a_match_between_people_loses_credit_and_with_little_of_it_they_pay_half()
     {

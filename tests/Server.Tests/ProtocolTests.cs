@@ -51,7 +51,7 @@ public sealed class ProtocolTests : IDisposable
         string[] told = [.. reply.Text.Split('\n').Skip(1).Select(line => line.Split(' ')[0])];
         Assert.Contains("GetBagInfo", told);
         Assert.DoesNotContain("GetAchievementInfo", told);
-        Assert.Equal(1080, _server.Peek(world => world.Accounts.Get(peer.Uid).Coin));
+        Assert.Equal(1040, _server.Peek(world => world.Accounts.Get(peer.Uid).Coin));
         Assert.Contains(_server.Logged, line => line.StartsWith("\"GetAchievementInfo\"", StringComparison.Ordinal));
         _server.Logged.Clear();
     }
@@ -202,7 +202,9 @@ public sealed class ProtocolTests : IDisposable
         }
     }
 
-    /// <summary>The first connection is lost before the lines are known to have arrived.</summary>
+    /// <summary>
+    /// The first connection is lost before the lines have arrived: what its client said meanwhile was on its way before.
+    /// </summary>
     [Fact]
     public void WhoWritesToSomebodyWhoIsAwayIsToldAndReadLater()
     {
@@ -220,18 +222,50 @@ public sealed class ProtocolTests : IDisposable
             using Peer bob = _server.ConnectToChat();
             Beat(bob, users[1]);
             JsonNode missed = JsonNode.Parse(Missed(bob))!;
-            Assert.Equal("psst", Assert.Single(missed.Items("lines")).Words("msg"));
+            JsonNode line = Assert.Single(missed.Items("lines"));
+            Assert.Equal("psst", line.Words("msg"));
+            bob.Send($$"""{"type":"9","uid":"{{users[1].Uid}}"}""");
+            Assert.Equal("ok", bob.Receive().Text);
+            Beat(bob, users[1]);
             if (!isLost)
             {
-                Beat(bob, users[1]);
+                Assert.Equal("ok", Missed(bob, line.Number("id")));
                 Assert.Equal("ok", Missed(bob));
             }
         }
 
-        string Missed(Peer reader)
+        string Missed(Peer reader, int last = 0)
         {
-            reader.Send($$"""{"type":"7","uid":"{{users[1].Uid}}"}""");
+            reader.Send($$"""{"type":"7","uid":"{{users[1].Uid}}","last":"{{last}}"}""");
             return reader.Receive().Text;
+        }
+    }
+
+    [Fact]
+    public void WhoWritesMostToSomebodyAwayPushesOutOnlyHisOwnLines()
+    {
+        Peer[] users = _server.Join(3);
+        Peer chat = _server.ConnectToChat();
+        Write("the friend's");
+        _server.Execute($"""
+            WITH RECURSIVE counted(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM counted WHERE i < 49)
+            INSERT INTO missed_lines (uid, line)
+            SELECT {users[1].Uid}, json_object('uid', {$"{users[2].Uid}"}, 'msg', 'stranger ' || i) FROM counted
+            """);
+        Write("again");
+
+        Beat(chat, users[1]);
+        chat.Send($$"""{"type":"7","uid":"{{users[1].Uid}}"}""");
+        string[] lines = [.. JsonNode.Parse(chat.Receive().Text)!.Items("lines").Select(line => line.Words("msg"))];
+        Assert.Equal((50, "the friend's", "stranger 2", "again"), (lines.Length, lines[0], lines[1], lines[^1]));
+
+        void Write(string msg)
+        {
+            chat.Send(JsonSerializer.Serialize(new
+            {
+                uid = $"{users[0].Uid}", type = "4", fuid = $"{users[1].Uid}", account_id = users[0].Sid, msg,
+            }));
+            Assert.Contains("unheard", chat.Receive().Text);
         }
     }
 
@@ -271,6 +305,11 @@ public sealed class ProtocolTests : IDisposable
         Say(mouth, users[0].Uid, users[0].Sid, "over");
         Assert.Equal(["6 hear me", "1 over"], Enumerable.Range(0, 2).Select(_ => JsonNode.Parse(ear.Receive().Text)!)
             .Select(line => $"{line.Words("type")} {line.Words("msg")}"));
+        Assert.Equal(1, _server.Peek(world => world.Bank.Count(users[0].Uid, 9)));
+
+        // One that was never blown is his again.
+        users[0].Ask("SendWorldMsg");
+        users[0].HangUp();
         Assert.Equal(1, _server.Peek(world => world.Bank.Count(users[0].Uid, 9)));
 
         // Whatever is said on a chat line is heard in turn, so its heartbeat comes after it.

@@ -68,6 +68,17 @@ public sealed class PublishingTests : IDisposable
             .Select(server => $"{server.Words("name")} {server.Number("status")}");
     }
 
+    /// <summary>The client finds the chosen server by its id, and logs in there with name and password.</summary>
+    [Fact]
+    public async Task NoTwoListedServersHaveOneId()
+    {
+        Write("servers.txt", "127.0.1.10 Ann\n127.0.1.12 Bob\n127.0.1.12 Bob again");
+        _server.Clock.Advance(TimeSpan.FromSeconds(1));
+        _server.Clock.Advance(TimeSpan.FromSeconds(1));
+        int[] ids = [.. (await Get("/login_server")).Items("game_server_list").Select(server => server.Number("id"))];
+        Assert.Equal((4, 4), (ids.Length, ids.Distinct().Count()));
+    }
+
     [Fact]
     public void AFileOfTheHostThatCannotBeReadStopsNothingAndIsReadLater()
     {

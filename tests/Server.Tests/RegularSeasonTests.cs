@@ -27,6 +27,7 @@ public sealed class RegularSeasonTests : IDisposable
         // A match outside the season is none.
         Assert.Equal((1, 3), Play(1, mode: 23));
         Assert.Equal(3, ann.Ask("GetFriendBaseInfo", $"fuid={ann.Uid}").Member("battle_info").Number("max_regular"));
+        Assert.Equal(3, ann.Ask("GetUserAccountInfo", $"fuid={ann.Uid}").Number("max_regular"));
 
         (int Level, int Best) Play(int win, int mode = 7, bool isRepeated = false)
         {

@@ -48,7 +48,7 @@ public sealed class RosterTests
 
         Assert.StartsWith("14,14,1,Moss,CT_moss,CT,C,s14,211,1014,", models[0]);
         Assert.StartsWith("114,14,2,Moss,CT_moss_b,CT,C,s14,211,1114,", models[1]);
-        Assert.Contains(",7;2|8;2,1,1;500,", models[1]);
+        Assert.Contains(",7;2|8;2,1,1;500,Assets/ZanraGame/Res/Effects/fx_item_leaves.template;Bip01 Spine2,", models[1]);
         Assert.Contains("Player_1114.png head=assets/zanrashare/res/charactermodels/ct/CT_moss_b.fbx", TextOf("Drawings/roster.txt"));
         Assert.Contains("vimorSkillIcon_moss_00.png panel=disc-glow icon=rebound:1", TextOf("Drawings/roster.txt"));
     }

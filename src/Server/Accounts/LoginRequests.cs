@@ -100,7 +100,7 @@ public static class LoginRequests
         world.MatchServers.Awaiting(uid)?.Collect();
         RunningMatch? match = world.MatchServers.Awaiting(uid);
         Account account = world.Accounts.Get(uid);
-        return Replies.Join(world.News.Of(uid), world.Bank.DescribeDoublings(uid), new
+        return Replies.Join(world.News.Of(uid), world.Bank.DescribeDoublings(uid), FairPlay.Describe(account), new
         {
             uid,
             sid,
@@ -111,7 +111,6 @@ public static class LoginRequests
             cash = account.Cash,
             iconid = account.Icon,
             frame = account.Frame,
-            credit = account.Credit,
             rank_stage = account.RankStage,
             role = account.Starter == 0 ? 0 : 1,
             create_dt = account.Created,

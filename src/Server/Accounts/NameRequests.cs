@@ -7,7 +7,7 @@ public static class NameRequests
     [Request]
     public static object ChangeUserName(Call call)
     {
-        string name = FirstLoginRequests.Readable(call.Text("name"));
+        string name = FirstLoginRequests.Readable(call.Typed("name"));
         if (name == call.Account.Name)
         {
             throw Refusal.Box("That is your name already.", "新昵称与当前昵称相同。");

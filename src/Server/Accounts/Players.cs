@@ -80,13 +80,14 @@ public sealed class Players(World world)
         connection.Player = player;
     }
 
-    /// <summary>Writes down until when a connection's player was here.</summary>
+    /// <summary>Writes down until when a connection's player was here, and what he is owed.</summary>
     internal void Note(Connection connection)
     {
         if (connection.Player is { } player)
         {
             PlayTime.Keep(world, player);
             player.Since = world.Uptime;
+            GiveBackHorns(player);
             Note(player.Uid);
         }
     }
@@ -108,6 +109,16 @@ public sealed class Players(World world)
             }
 
             world.Queues.NoteCrowd();
+        }
+    }
+
+    /// <summary>Those that he has spent, and had no time to blow.</summary>
+    private void GiveBackHorns(Player player)
+    {
+        if (player.Horns > 0)
+        {
+            world.Bank.Grant(player.Uid, $"item:{Reward.Horn}:{player.Horns}");
+            player.Horns = 0;
         }
     }
 

@@ -15,7 +15,7 @@ public static class ActivitySample
         sample.World.Bank.Claim(sample.Uid, "newcomer/1");
         sample.World.Bank.Claim(sample.Uid, "newcomer/3");
         sample.World.Bank.Claim(sample.Uid, "feat/11");
-        sample.World.Bank.Claim(sample.Uid, "feat/22");
+        sample.World.Bank.Claim(sample.Uid, "feat/21");
         sample.World.Bank.Grant(sample.Uid, "title:2");
         sample.Database.Execute($"UPDATE titles SET is_worn = 1 WHERE uid = {sample.Uid}");
         int today = sample.World.Today.Number;

@@ -12,7 +12,10 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
     private const ushort Key = 1;
     private const int LongestText = 30;
 
-    /// <summary>The "type" of a question for what was written to its user alone while he was away.</summary>
+    /// <summary>
+    /// The "type" of a question for what was written to its user alone while he was away, but for what has arrived: up to
+    /// "last".
+    /// </summary>
     private const int Missed = 7;
 
     /// <summary>The "type" of a question for what was said in the club.</summary>
@@ -28,12 +31,6 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
     private readonly Dictionary<Connection, int> _users = [];
 
     private readonly MissedLines _missed = new(world.Database);
-
-    /// <summary>
-    /// The last missed line that each connection was sent. It has arrived once something more comes from there. Used only
-    /// within an act.
-    /// </summary>
-    private readonly Dictionary<Connection, long> _sent = [];
 
     /// <summary>The millisecond from which each account, or address, may speak again. Used only within an act.</summary>
     private readonly Dictionary<object, long> _turns = [];
@@ -99,14 +96,9 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
             _users[from] = sender.Uid;
         }
 
-        if (_sent.Remove(from, out long last) && _users.TryGetValue(from, out int reader))
-        {
-            _missed.Forget(reader, last);
-        }
-
         if (message is { Msg: null, Type: Missed })
         {
-            TellMissedLines(from);
+            TellMissedLines(from, message.Last);
         }
         else if (message is { Msg: null, Type: SaidInClub })
         {
@@ -126,12 +118,17 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
         return null;
     }
 
-    private void TellMissedLines(Connection from)
+    /// <summary>
+    /// Whatever else comes from a client may have been on its way before the lines were: only those are forgotten that it says it
+    /// has.
+    /// </summary>
+    private void TellMissedLines(Connection from, long last)
     {
-        List<JsonNode> lines = _users.TryGetValue(from, out int uid) && IsLoggedIn(from, uid) ? _missed.Of(uid) : [];
-        if (lines.Count > 0)
+        List<JsonNode> lines = [];
+        if (_users.TryGetValue(from, out int uid) && IsLoggedIn(from, uid))
         {
-            _sent[from] = (long)lines[^1]["id"]!;
+            _missed.Forget(uid, last);
+            lines = _missed.Of(uid);
         }
 
         World.Post(from, Key, lines is [] ? "ok" : Replies.Json(new { type = $"{Missed}", lines }));
@@ -151,7 +148,6 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
     private void Forget(Connection connection)
     {
         _users.Remove(connection);
-        _sent.Remove(connection);
         foreach ((object who, long turn) in _turns)
         {
             if (turn <= Environment.TickCount64)
@@ -177,7 +173,8 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
 
     private void PassOn(Connection from, Player speaker, Message message)
     {
-        string words = Call.OneLine(message.Msg ?? "");
+        string typed = message.Msg ?? "";
+        string words = Call.OneLine(typed[..Math.Min(typed.Length, Call.LongestTyped)]);
         words = words[..Math.Min(words.Length, LongestText)].TrimEnd();
         if (words.Length == 0 || !speaker.IsHere || BannedWords.AreIn(words))
         {
@@ -227,5 +224,5 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
         }
     }
 
-    private sealed record Message(int Uid, int Type, int Fuid, string? Account_id, string? Msg);
+    private sealed record Message(int Uid, int Type, int Fuid, string? Account_id, string? Msg, long Last);
 }

@@ -2,7 +2,10 @@ using System.Text.Json.Nodes;
 
 namespace BackEnd;
 
-/// <summary>What was written to accounts alone while they were away. Of each only the last lines are kept.</summary>
+/// <summary>
+/// What was written to accounts alone while they were away. Of each only some lines are kept: the next pushes out the oldest
+/// of whoever has written most, so that nobody's crowd out what others have to say.
+/// </summary>
 internal sealed class MissedLines(Database database)
 {
     private const int MostLines = 50;
@@ -17,8 +20,10 @@ internal sealed class MissedLines(Database database)
         }
 
         database.Execute($"""
-            DELETE FROM missed_lines WHERE uid = {uid} AND id NOT IN
-                (SELECT id FROM missed_lines WHERE uid = {uid} ORDER BY id DESC LIMIT {MostLines})
+            DELETE FROM missed_lines
+            WHERE (SELECT count(*) FROM missed_lines WHERE uid = {uid}) > {MostLines} AND id =
+                (SELECT min(id) FROM missed_lines WHERE uid = {uid}
+                GROUP BY line ->> 'uid' ORDER BY count(*) DESC, min(id) LIMIT 1)
             """);
         return true;
     }

@@ -30,7 +30,7 @@ public static class ClubRequests
     /// <summary>The clubs in whose names a word stands.</summary>
     [Request]
     public static object SearchGuild(Call call)
-        => new { guild_list = List(call, Sought(FirstLoginRequests.Readable(call.Text("name"))), page: 1) };
+        => new { guild_list = List(call, Sought(FirstLoginRequests.Readable(call.Typed("name"))), page: 1) };
 
     /// <summary>The caller's own club. Who has none hears for how long he cannot join another.</summary>
     [Request(TellsHoldings = true)]
@@ -74,7 +74,7 @@ public static class ClubRequests
     [Request(NeedsName = true)]
     public static object CreateGuild(Call call)
     {
-        (int uid, string name) = (call.Account.Uid, FirstLoginRequests.Readable(call.Text("name")));
+        (int uid, string name) = (call.Account.Uid, FirstLoginRequests.Readable(call.Typed("name")));
         if (call.World.Clubs.Of(uid) is { Power: ClubPower.Leader } own && own.Name == name)
         {
             // The answer was lost.

@@ -23,7 +23,7 @@ public static class DuelRequests
             return new { pos };
         }
 
-        List<Rankings.Record> ranking = Duels.Ranking(call.World, pos);
+        List<Rankings.Record> ranking = Duels.Ranking(call.World, pos, call.World.Ladder.Season);
         int[] people = Array.ConvertAll(ResultOf(database, room).result_list, side => side.temp_uid);
         (int rank, int first, int coins, int got)[] sides = Array.ConvertAll(people, uid =>
         {
@@ -54,10 +54,12 @@ public static class DuelRequests
     [Request]
     public static object GetStrongestPosRank(Call call)
     {
-        List<Rankings.Record> ranking = Duels.Ranking(call.World, call.Number("pos"));
+        int position = call.Number("pos");
+        List<Rankings.Record> ranking = Duels.Ranking(call.World, position, call.World.Ladder.Season);
         return new
         {
             my_rank = ranking.FindIndex(each => each.Uid == call.Account.Uid) + 1,
+            rank_rewards = Duels.Prizes(position),
             rank_list = ranking.Take(Rankings.Longest).Select(each => Replies.Join(
                 RankingRequests.Describe(call, each.Uid), new { total = each.Games, win = each.Wins })).ToArray(),
         };

@@ -9,7 +9,22 @@ internal static class Duels
     /// <summary>So many wares are on offer at a time.</summary>
     private const int Shown = 4;
 
+    private const int Positions = 5;
+
     private static readonly Table s_wares = Table.Of("duel_wares");
+
+    /// <summary>A row for each place that gets something when the season ends.</summary>
+    private static readonly Table.Row[] s_prizes
+        = [.. Table.Of("activity_rewards").Rows.Where(row => row.Text("kind") == "duel")];
+
+    /// <summary>The prizes as the client reads them: by bands of places.</summary>
+    public static IEnumerable<object> Prizes(int pos) => s_prizes.Select(prize => new
+    {
+        rank_start = prize.Number("id"),
+        rank_end = prize.Number("id"),
+        pos,
+        rewards = Receipt.Describe(prize.Rewards("rewards")),
+    });
 
     /// <summary>What an ended match earns, with the medals that it brings if it was a duel of the contest.</summary>
     public static Earnings Add(World world, long match, Earnings earnings)
@@ -43,17 +58,32 @@ internal static class Duels
             """) == 0;
     }
 
-    /// <summary>Everybody who has won duels of a position this season, the best first.</summary>
-    public static List<Rankings.Record> Ranking(World world, int position)
-    {
-        Season season = world.Ladder.Season;
-        return [.. world.Database.All(
+    /// <summary>Everybody who has won duels of a position in a season, the best first.</summary>
+    public static List<Rankings.Record> Ranking(World world, int position, Season season) =>
+    [
+        .. world.Database.All(
             $"""
             SELECT uid, count(*), total(won) FROM matches
             WHERE position > 0 AND position = {position} AND ended BETWEEN {season.Start / 1000} AND {season.End / 1000}
             GROUP BY uid
             """,
-            row => new Rankings.Record(row.GetInt32(0), row.GetInt32(1), row.GetInt32(2), 0)).ByWins()];
+            row => new Rankings.Record(row.GetInt32(0), row.GetInt32(1), row.GetInt32(2), 0)).ByWins(),
+    ];
+
+    /// <summary>Writes to the first of each position in a season that has ended.</summary>
+    public static void Settle(World world, Season season)
+    {
+        foreach (int position in Enumerable.Range(1, Positions))
+        {
+            foreach ((Rankings.Record best, Table.Row prize) in Ranking(world, position, season).Zip(s_prizes))
+            {
+                if (world.Bank.Claim(best.Uid, $"duels/{season.Id}/{position}"))
+                {
+                    world.Mails.Send(
+                        best.Uid, Letter.ForDuels(season.Id, position, prize.Number("id"), best.Wins, prize.Text("rewards")));
+                }
+            }
+        }
     }
 
     /// <summary>

@@ -36,7 +36,7 @@ public static class FriendRequests
     [Request]
     public static object SearchUser(Call call)
     {
-        string name = FirstLoginRequests.Readable(call.Text("name"));
+        string name = FirstLoginRequests.Readable(call.Typed("name"));
         return List(call, call.Database.All(
             $"""
             SELECT uid FROM accounts

@@ -10,6 +10,9 @@ internal sealed class Doors
 {
     private const string WholeServer = "all";
 
+    /// <summary>Seconds for which a lost line keeps somebody's place: he may play alone meanwhile.</summary>
+    private const int LongestBreak = 300;
+
     /// <summary>What the lobby always hides or greys.</summary>
     private static readonly string[] s_neverOpen
         = [.. Embedded.NamesIn("Closed").SelectMany(name => new Table(name).Rows).Select(row => row.Text("tag"))];
@@ -44,23 +47,26 @@ internal sealed class Doors
     /// </summary>
     public void Admit(Connection from, int uid)
     {
-        if (_world.Players.Find(uid) is not null || _world.MatchServers.Awaiting(uid) is not null)
+        if (WhyNot(from, uid) is { } refusal)
         {
-            return;
-        }
-
-        if (Notice is { } words && !IsHost(from.Address, from.CalledAddress))
-        {
-            throw Refusal.ToCaller(words, words);
-        }
-
-        if (_world.Players.All.Count >= _world.Options.MostPlayers)
-        {
-            throw Refusal.Full();
+            throw refusal;
         }
     }
 
+    /// <summary>
+    /// Whether a session goes on over a new connection. Who has left his game open for longer than a lost line takes comes anew
+    /// like anybody else.
+    /// </summary>
+    public bool LetsGoOn(Connection from, Account account)
+        => _world.Players.SecondsAway(account) < LongestBreak || WhyNot(from, account.Uid) is null;
+
     public void Follow() => _file.Follow();
+
+    private Refusal? WhyNot(Connection from, int uid)
+        => _world.Players.Find(uid) is not null || _world.MatchServers.Awaiting(uid) is not null ? null
+            : Notice is { } words && !IsHost(from.Address, from.CalledAddress) ? Refusal.ToCaller(words, words)
+            : _world.Players.All.Count >= _world.Options.MostPlayers ? Refusal.Full()
+            : null;
 
     private static string FirstWord(string line) => line.Split(' ')[0];
 

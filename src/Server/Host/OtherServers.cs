@@ -10,6 +10,9 @@ namespace BackEnd;
 /// </summary>
 internal sealed class OtherServers : IDisposable
 {
+    /// <summary>That of the server which lists them.</summary>
+    public const int OwnId = 1;
+
     private const int UsualPort = 8181;
 
     private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(3);
@@ -39,6 +42,8 @@ internal sealed class OtherServers : IDisposable
             Look();
         }
 
+        // The client keeps the ids of those where it has been, and finds a server by its id.
+        HashSet<int> ids = [0, OwnId];
         foreach (string line in _file.Lines)
         {
             if (Read(line) is not { } server)
@@ -46,11 +51,16 @@ internal sealed class OtherServers : IDisposable
                 continue;
             }
 
+            int id = Banner.TagOf(server.Address);
+            while (!ids.Add(id))
+            {
+                id = (id + 1) & int.MaxValue;
+            }
+
             Answer? own = _known.GetValueOrDefault(server.Address);
             yield return new JsonObject
             {
-                // The client keeps the ids of those where it has been.
-                ["id"] = Banner.TagOf(server.Address) | 2,
+                ["id"] = id,
                 ["name"] = server.Name,
                 ["out_game_ip"] = server.Host,
                 ["http_port"] = server.Port,

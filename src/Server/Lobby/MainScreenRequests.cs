@@ -21,6 +21,7 @@ public static class MainScreenRequests
                 frame = account.Frame,
                 nowdt = call.World.Now,
             },
+            FairPlay.Describe(account),
             call.World.Bank.DescribeDoublings(account.Uid),
             call.World.News.Of(account.Uid));
     }

@@ -10,6 +10,10 @@ namespace BackEnd;
 public sealed record Letter(
     MailKind Kind, string Title, string Text, string ChineseTitle, string ChineseText, string Rewards = "")
 {
+    /// <summary>In the order of the duels' queues.</summary>
+    private static readonly (string English, string Chinese)[] s_positions =
+        [("centre", "中锋"), ("power forward", "大前锋"), ("small forward", "小前锋"), ("point guard", "控球后卫"), ("shooting guard", "得分后卫")];
+
     /// <summary>What every account finds when it first looks.</summary>
     public static readonly Letter Welcome = new(
         MailKind.News,
@@ -30,6 +34,20 @@ public sealed record Letter(
         place == 1 ? "胜场冠军" : "名列前茅",
         $"第{season}赛季已经结束。你在与其他玩家的比赛中赢了{wins}场，排名第{place}。\n\n奖励就在下面。新赛季的排行榜还是空的，去写上你的名字吧。",
         rewards);
+
+    /// <summary>What the first in the duels of a position get at the end of a season.</summary>
+    public static Letter ForDuels(int season, int position, int place, int wins, string rewards)
+    {
+        (string english, string chinese) = s_positions[position - 1];
+        return new(
+            MailKind.Rankings,
+            $"Place {place} among the {english}s",
+            $"Season {season} is over. Your wins in duels between {english}s: {wins}. Your place: {place}.\n\n"
+                + "Your prize waits below. In the new season everybody begins at zero again.",
+            $"{chinese}单挑第{place}名",
+            $"第{season}赛季已经结束。你在{chinese}单挑中赢了{wins}场，排名第{place}。\n\n奖励就在下面。新赛季大家又从零开始了。",
+            rewards);
+    }
 
     /// <summary>What was won before midnight and not taken.</summary>
     public static Letter ForYesterday(string rewards) => new(

@@ -65,6 +65,9 @@ public sealed class Draft
         ["player_list"] = Entrants.Select(Describe).ToList(),
     };
 
+    /// <summary>The league of the club of somebody who plays himself; 0 without one.</summary>
+    internal int LeagueOf(Entrant entrant) => ClubOf(entrant) is { } club ? _world.ClubWeeks.LeagueOf(club.Club) : 0;
+
     /// <summary>Tells some of the room how things stand, and each what it would mean if he left now.</summary>
     internal void Tell(PushKey key, IEnumerable<Player> players)
     {
@@ -183,12 +186,13 @@ public sealed class Draft
     private bool IsAce(Entrant entrant)
         => Form(entrant).Mvps > 0 && Entrants.Where(other => other.Team == entrant.Team).MaxBy(other => Form(other).Mvps) == entrant;
 
+    private ClubPlace? ClubOf(Entrant entrant) => entrant.IsComputer ? null : _world.Clubs.Of(entrant.Uid);
+
     private Rankings.Form Form(Entrant entrant) => entrant.IsComputer ? default : _forms.GetValueOrDefault(entrant.Uid);
 
     private object Describe(Entrant entrant)
     {
         Account? owner = entrant.Owner?.Account;
-        ClubPlace? club = entrant.IsComputer ? null : _world.Clubs.Of(entrant.Uid);
         return new
         {
             uid = entrant.Uid,
@@ -199,9 +203,11 @@ public sealed class Draft
             playerid = entrant.Character,
             skin = entrant.Skin,
             level = entrant.Level,
+            bonus = entrant.IsComputer ? [] : LookRequests.Bonus(_world, entrant.Lender, entrant.Skin)
+                .Select(bonus => new { type = bonus.Id, value = bonus.Value }).ToArray<object>(),
             mentors = entrant.Mentors,
-            guild_name = club?.Name ?? "",
-            league = club is null ? 0 : _world.ClubWeeks.LeagueOf(club.Club),
+            guild_name = ClubOf(entrant)?.Name ?? "",
+            league = LeagueOf(entrant),
             rank = Form(entrant).Place,
             wins = Form(entrant).Wins,
             badge = Form(entrant).Badge,

@@ -18,7 +18,7 @@ public sealed class Queues(World world)
     private int _lastRoomIndex;
 
     /// <summary>Refuses unless all of the players may enter a queue.</summary>
-    public void CheckAdmission(QueueKind kind, IReadOnlyList<Player> players)
+    public void CheckAdmission(QueueKind kind, IReadOnlyList<Player> players, bool isParty = false)
     {
         if (players.Count > kind.SideSize)
         {
@@ -38,6 +38,8 @@ public sealed class Queues(World world)
             throw Refusal.Toast(
                 $"Ranked matches need level {level} and {characters} players.", $"排位赛需要达到{level}级并拥有{characters}名球员。");
         }
+
+        FairPlay.Check(kind, players, isParty);
     }
 
     /// <summary>

@@ -172,6 +172,7 @@ internal sealed class RunningMatch : IDisposable
         Model = entrant.Skin % SkinsBegin,
         Level = entrant.Level,
         Mentors = entrant.Mentors,
+        League = _draft.LeagueOf(entrant),
         Effects = [.. entrant.IsComputer ? [] : EffectsOf(entrant.Uid)],
         Hard = Economy.DifficultyFor(Room.Players.Min(player => player.Account.Level)),
         Skills = entrant.IsComputer ? null : SkillRequests.Equipped(_world, entrant.Lender, entrant.Character),

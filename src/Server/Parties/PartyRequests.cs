@@ -202,7 +202,7 @@ public static class PartyRequests
     private static void Start(World world, Player leader, QueueKind kind)
     {
         Party party = ReadyToStart(leader);
-        world.Queues.CheckAdmission(kind, party.Members);
+        world.Queues.CheckAdmission(kind, party.Members, isParty: true);
         if (world.Queues.AreWelcome(party.Members)
             && !Rematch.IsNeeded(world, party, () => Start(world, leader, kind)))
         {

@@ -14,6 +14,7 @@ public static class ProfileRequests
         (Account account, List<PlayedMatch> matches) = Find(call);
         ClubPlace? club = call.World.Clubs.Of(account.Uid);
         PlayedMatch[] recent = [.. matches.TakeLast(RecentMatches)];
+        (int Level, int Best) regularSeason = RegularSeason.StandingOf(call.Database, account.Uid);
         return Replies.Join(Sum("total", matches), new
         {
             uid = account.Uid,
@@ -29,6 +30,8 @@ public static class ProfileRequests
             guild_icon = club?.Badge ?? "",
             stage = account.RankStage,
             max_stage = account.BestStage,
+            regular_level = regularSeason.Level,
+            max_regular = regularSeason.Best,
             pre_online_seconds = call.World.Players.SecondsAway(account),
             battle_good = FeedbackRequests.Count(call.Database, account.Uid, isLike: true),
             friend_num = call.World.Friends.Of(account.Uid).Count,

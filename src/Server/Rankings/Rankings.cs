@@ -68,7 +68,7 @@ public sealed class Rankings(World world)
         return new Form(Array.IndexOf(best, uid) + 1, record.Wins, record.Mvps);
     }
 
-    /// <summary>Writes to the best by wins of the seasons that have ended.</summary>
+    /// <summary>Writes to the best by wins, and to those in duels, of the seasons that have ended.</summary>
     internal void SettlePastSeasons()
     {
         // The clock may have been ahead.
@@ -84,6 +84,8 @@ public sealed class Rankings(World world)
                     world.Mails.Send(best.Uid, Letter.ForRanking(season.Id, index + 1, best.Wins, rewards));
                 }
             }
+
+            Duels.Settle(world, season);
         }
     }
 

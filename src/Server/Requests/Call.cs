@@ -11,6 +11,9 @@ namespace BackEnd;
 /// </summary>
 public sealed class Call
 {
+    /// <summary>Signs in what a player may type at once, anywhere. No box of the client takes as many.</summary>
+    public const int LongestTyped = 1000;
+
     private readonly NameValueCollection _query;
     private Account? _account;
 
@@ -53,8 +56,16 @@ public sealed class Call
     /// <summary>Whether the query has a key, be its value empty.</summary>
     public bool Names(string key) => _query.GetValues(key) is not null;
 
+    /// <summary>
+    /// What a player has typed. A text that no client sends is refused before anybody looks through it, which would hold
+    /// everybody up.
+    /// </summary>
+    public string Typed(string key) => Text(key) is { Length: <= LongestTyped } text
+        ? text
+        : throw Refusal.Toast("This text is too long.", "文字太长了。");
+
     /// <summary>What a player has written for others, as <see cref="OneLine"/>. It is refused if it has banned words.</summary>
-    public string Words(string key) => BannedWords.Check(OneLine(Text(key)));
+    public string Words(string key) => BannedWords.Check(OneLine(Typed(key)));
 
     /// <summary>A text without line breaks, and without signs that are not seen but change how others are shown.</summary>
     public static string OneLine(string text) => string.Join(
@@ -78,13 +89,19 @@ public sealed class Call
 
     /// <summary>
     /// Finds the account of the session, and ties the connection to it: nobody logs in again after a lost connection.
-    /// A request without "sid" counts for its connection's account.
+    /// A request without "sid" counts for its connection's account. A session that cannot go on now says so to the user when he
+    /// logs in.
     /// </summary>
     internal bool TryAuthenticate()
     {
         _account = _query["sid"] is not null ? World.Accounts.FindBySession(Text("sid"))
             : Connection.Player is { } player ? player.Account
             : null;
+        if (_account is not null && !World.Doors.LetsGoOn(Connection, _account))
+        {
+            _account = null;
+        }
+
         if (_account is not null)
         {
             World.Players.Connect(_account.Uid, Connection);

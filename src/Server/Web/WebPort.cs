@@ -116,7 +116,7 @@ internal sealed class WebPort(BackEndServer server)
         {
             new
             {
-                id = 1,
+                id = OtherServers.OwnId,
                 name = IsChinese(http) ? "家门口球场" : "Home Court",
                 out_game_ip = CalledAddress(http),
                 http_port = server.WebPort,

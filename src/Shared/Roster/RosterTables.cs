@@ -81,11 +81,14 @@ internal sealed class RosterTables
             => Array.IndexOf(RosterPlayer.RatingNames, name) is >= 0 and int rating
                 ? $"{rating + 1};2"
                 : throw player.Wrong($"\"{name}\" is no rating: {string.Join(", ", RosterPlayer.RatingNames)}.")));
+        string effect = isFirst || player.Effect.Length == 0
+            ? ""
+            : $"Assets/ZanraGame/Res/Effects/fx_item_{player.Effect}.template;Bip01 Spine2";
         string voice = player.File;
         string greeting = s_greetings[(player.Id + (2 * look)) % s_greetings.Length];
         return $"{model},{player.Id},{look},{player.Name},{figure},{player.Body},{player.Position},{StatId(player)},"
             + $"{player.Height},{SkinOf(model)},{model},0,1,{figure},player_lobby,player_lobby_back,{player["chinese"]},"
-            + $"0,1,0,,0,{(isFirst ? "0,,0," : $"1,{bonuses},1,1;500")},,1,1,{voice}_{greeting},,0,1,,,,,{voice},,0,,";
+            + $"0,1,0,,0,{(isFirst ? "0,,0," : $"1,{bonuses},1,1;500")},{effect},1,1,{voice}_{greeting},,0,1,,,,,{voice},,0,,";
     }
 
     private static string[] StatOf(RosterPlayer player)

@@ -14,6 +14,7 @@ public sealed class ParticleSystem : Component, IOrdered
     private const float LongestStep = 2;
 
     private readonly List<Particle> _particles = [];
+    private List<ParticleSystem>? _shown;
     private double _end;
     private float _due;
     private Vector3 _lastPlace;
@@ -137,7 +138,8 @@ public sealed class ParticleSystem : Component, IOrdered
     /// <inheritdoc/>
     protected internal override void OnEnabled()
     {
-        Engine.Drawables.Particles.Add(this);
+        _shown = Object.GetInParents<FigureStage>()?.Particles ?? Engine.Drawables.Particles;
+        _shown.Add(this);
         if (PlaysWhenEnabled && !IsPlaying)
         {
             Play();
@@ -147,7 +149,7 @@ public sealed class ParticleSystem : Component, IOrdered
     /// <inheritdoc/>
     protected internal override void OnDisabled()
     {
-        Engine.Drawables.Particles.Remove(this);
+        _shown?.Remove(this);
         _particles.Clear();
         _end = 0;
     }

@@ -150,6 +150,8 @@ public sealed class DeveloperToolTests
         UIStatisticInfo.Instance!.OnShowStatistic();
         string[] lines = UIStatisticInfo.Instance.textPanel!.Text.Split('\n');
         Assert.Equal((20, "chance: 5.500", "chance: 24"), (lines.Length, lines[0], lines[^1]));
+        match.Play(0.1);
+        Assert.Matches(@"^System Memory Size : \d+ / \d+$", Scene.Find<DeviceInfo>()!.systemMemoryText.Text);
     }
 
     [Fact]

@@ -64,6 +64,10 @@ public sealed class WorkshopTests : IDisposable
         _game.Play(0.1);
         Assert.Null(rival.Get<AITestBoxout>());
 
+        _player.Click("Workshop/Tree");
+        _game.Play(1.1);
+        Assert.Contains("The test tree has counted to 3.", Player.Words);
+
         _player.Click("Workshop/Preset");
         Assert.StartsWith(Folders.Data, Ko_GameSelfDefining.FilePath);
         Assert.Equal("_2_", JsonUtil.Parse(File.ReadAllText(Ko_GameSelfDefining.FilePath))["players"]![2]!["name"]);

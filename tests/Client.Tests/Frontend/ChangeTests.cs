@@ -154,6 +154,12 @@ public sealed class ChangeTests : IDisposable
         View screen = View.Present!;
         foreach ((string function, Func<World, int, object> values) in s_changes)
         {
+            if (isLost && function == "SendWorldMsg")
+            {
+                // Who loses his line before he has blown the horn has it again.
+                continue;
+            }
+
             string query = JsonConvert.SerializeObject(_server.Peek(world => values(world, Uid)));
             string[] before = _server.Peek(Holdings.Stored);
             bool hasGifts = false;

@@ -32,6 +32,17 @@ public sealed class CrawlTests : IDisposable
     {
         _game = new OnlineGame(_server);
         _game.Engine.ScreenReader = () => new Picture(1280, 720);
+
+        // Drinks and medals: who can pay for most things presses more buttons that cost something.
+        _server.Execute($"""
+            CREATE TRIGGER rich AFTER INSERT ON accounts
+                BEGIN INSERT INTO items VALUES (new.uid, 131, 9), (new.uid, 10, 99); END;
+            CREATE TABLE payments (uid);
+            CREATE TRIGGER paid AFTER UPDATE OF coin, cash ON accounts WHEN new.coin < old.coin OR new.cash < old.cash
+                BEGIN INSERT INTO payments VALUES (new.uid); END;
+            CREATE TRIGGER used AFTER UPDATE OF count ON items WHEN new.count < old.count
+                BEGIN INSERT INTO payments VALUES (new.uid); END
+            """);
     }
 
     public static TheoryData<string> Screens
@@ -50,7 +61,10 @@ public sealed class CrawlTests : IDisposable
         Player player = new(_game.Game);
         ScreenVisit.Open(screen, player.WaitFor);
         using LogLines warnings = new(LogLevel.Warning);
-        Crawler crawler = new(_game.Game, player, _game.Settle);
+        Crawler crawler = new(_game.Game, player, _game.Settle)
+        {
+            Payments = () => _server.Peek(world => world.Database.Number($"SELECT count(*) FROM payments")),
+        };
         crawler.Crawl(() => ScreenVisit.Open(ScreenVisit.Find(screen)!, player.WaitFor));
         Assert.Empty(crawler.Idle.Except(Chosen));
         Assert.Empty(crawler.Faded);

@@ -33,6 +33,9 @@ public sealed partial class Crawler(GameProcess game, Player player, Action? set
     /// <summary>The buttons that did nothing, by their paths from their screens on.</summary>
     public SortedSet<string> Idle { get; } = [];
 
+    /// <summary>Counts what the account has paid for so far; none where nobody pays.</summary>
+    public Func<long>? Payments { get; init; }
+
     /// <summary>The buttons that could be pressed and not be seen.</summary>
     public SortedSet<string> Faded { get; } = [];
 
@@ -169,6 +172,34 @@ public sealed partial class Crawler(GameProcess game, Player player, Action? set
         return null;
     }
 
+    /// <summary>
+    /// Whatever has cost something does not do so again at the second half of a double click, which comes with the answer.
+    /// </summary>
+    private void TakeOnlyOnce(SceneObject pressed, string button, long paid)
+    {
+        if (Payments is null)
+        {
+            return;
+        }
+
+        Touchable control = pressed.Get<Touchable>()!;
+        bool isAnswered = false;
+        HttpModule.instance.GetPush(callBack: _ => isAnswered = true);
+        player.WaitFor(() => isAnswered || control is { IsUnseen: true }, $"the answer to {button}");
+        if (Payments() == paid)
+        {
+            return;
+        }
+
+        if (control is { IsRunning: true, Interactable: true } && IsFree(pressed))
+        {
+            Assert.True(control.IsUnseen, $"{button} takes a second payment before the first is answered.");
+            player.ClickAgain();
+            settle?.Invoke();
+            Assert.True(Payments() == paid + 1, $"A double click on {button} pays twice.");
+        }
+    }
+
     /// <summary>Lets the back end answer, and what that brings open.</summary>
     private void Rest()
     {
@@ -181,8 +212,11 @@ public sealed partial class Crawler(GameProcess game, Player player, Action? set
     {
         (string before, bool wasChosen) = (Picture(), Seen(button)?.Find("Picked")?.Active == true);
         bool isNew = _pressed.Add(button);
+        SceneObject pressed = Seen(button)!;
+        long paid = Payments?.Invoke() ?? 0;
         player.Click(button);
         bool hasAnswered = Picture() != before;
+        TakeOnlyOnce(pressed, button, paid);
         if (settle is not null && UIContextMgr.GetCurrentUIContext() is not null && MatchManager.IsEmpty())
         {
             player.WaitFor(() => Zanra.Character.user is not null, "the match");

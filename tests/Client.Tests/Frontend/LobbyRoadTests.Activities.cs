@@ -87,4 +87,28 @@ public sealed partial class LobbyRoadTests
         _game.Settle();
         Assert.Equal(1150, User.coin);
     }
+
+    [Fact]
+    public void The_sixth_sign_in_of_a_week_doubles_the_experience_for_an_hour_that_runs_down()
+    {
+        for (int before = 1; before <= 5; before++)
+        {
+            Assert.True(_game.Server.Peek(world => world.Bank.Claim(Uid, $"sign/{world.Today.Number - before}")));
+        }
+
+        _player.Click("LeftUIGroup/ActivityBtn");
+        SeeWords("1 h");
+        _player.Click("Day6/Today/Sign");
+        _player.Click("Middle/Window/Ok");
+        _player.Click("PopSignUpWindowUI/Window/Close");
+        _player.Click("Frame/Back");
+        Assert.Null(Player.Seen("Doubles/Coins"));
+        _player.Click("Doubles/Experience");
+        SeeWords("Double experience: 59 min");
+
+        // An answer that is still on its way would set the clock back.
+        _game.Settle();
+        UsersDataManager.now_dt += 3600;
+        _player.WaitFor(() => Player.Seen("Doubles/Experience") is null, "the end of the hour");
+    }
 }

@@ -33,6 +33,18 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void Little_credit_closes_ranked_matches_and_says_what_opens_them()
+    {
+        _game.Server.Execute($"UPDATE accounts SET exp = 300, credit = 55");
+        UsersDataManager.instance.AskAnew();
+        _player.WaitFor(() => User.credit == 55, "the credit");
+        _player.Click("rankgameBtn");
+        _player.Click("Alone");
+        SeeWords(
+            "You cannot play this now. A credit of 60 opens ranked matches. Each match with people that you finish gives you 5 more.");
+    }
+
+    [Fact]
     public void Each_change_of_the_standing_is_told_once_and_the_lists_follow()
     {
         Peer bob = _game.Server.Join("Bob");

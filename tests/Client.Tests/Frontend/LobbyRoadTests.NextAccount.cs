@@ -28,6 +28,7 @@ public sealed partial class LobbyRoadTests
             "SingletonNoMono`1[UsersDataManager].instance_.playUserData.sid", "Zanra.Engine.PatchMgr.",
             "UsersDataManager.now_dt", "Zanra.GameTime.", "ZanraGame_Main.instance.callIndex",
         ]),
+        ("The title says which level the player has on each server, before he logs in.", ["PublicGameData.GameServerAccountDict"]),
         ("It is kept on the disk for the next run, and each match begins a new one.", ["ZanraLobby2Game.s_instance."]),
     ];
 

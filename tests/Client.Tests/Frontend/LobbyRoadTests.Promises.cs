@@ -99,6 +99,10 @@ public sealed partial class LobbyRoadTests
         Assert.Null(Player.Seen("ActivityBtn/Mark"));
         _player.Click("rankgameBtn");
         SeeWords("Double rewards begin at <color=#BEF9CE>08:00</color>");
+        _player.Click("Frame/Back");
+        _player.Click("BattleBtn");
+        _player.See("ZanraGameRookieMode/Activity");
+        SeeWords("Double rewards begin at <color=#BEF9CE>08:00</color>");
 
         _game.Server.Clock.Advance(TimeSpan.FromHours(1));
         LogInAgain();
@@ -135,6 +139,26 @@ public sealed partial class LobbyRoadTests
 
         Write("closed.txt", "1400 the bag");
         _player.See("bag/forbidden");
+    }
+
+    [Fact]
+    public void RANKED_looks_closed_below_its_level_and_a_host_can_close_either_way_into_it()
+    {
+        Assert.Equal(Economy.Rule("rank_open_level"), _player.See("rankgameBtn").Get<KoLevelChangeImage>()!.inteval[^1]);
+        _player.See("rankgameBtn/forbidden");
+        Give("exp:300|character:4");
+        LogInAgain();
+        _player.See("rankgameBtn");
+        Assert.Null(Player.Seen("rankgameBtn/forbidden"));
+
+        _player.Click("rankgameBtn");
+        _player.See("Party");
+        Write("closed.txt", "4302 ranked parties");
+        _player.WaitFor(() => Player.Seen("Party") is null, "the way for parties to close");
+        _player.See("Alone");
+        Write("closed.txt", "4301 ranked matches");
+        _player.WaitFor(() => Player.Seen("Alone") is null, "the way for one to close");
+        _player.See("Party");
     }
 
     /// <summary>Signing in would have a mark of its own, and is done.</summary>

@@ -40,6 +40,36 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void The_ready_room_counts_what_the_worn_look_of_either_player_adds()
+    {
+        Peer bob = _game.Server.Join("Bob");
+        foreach ((int uid, int bonus) in ((int, int)[])[(Uid, 2), (bob.Uid, 3)])
+        {
+            _game.Server.Peek(world => world.Bank.Grant(uid, "skin:1102"));
+            _game.Server.Execute($"UPDATE skins SET attribute = {bonus} WHERE uid = {uid}");
+            _game.Server.Execute($"UPDATE characters SET skin = 1102 WHERE uid = {uid} AND id = 2");
+        }
+
+        UsersDataManager.instance.AskAnew();
+        _game.Settle();
+        bob.Tell("SelectPlayer", $"{Meet("One", 1, bob)}&playerid=2");
+        _player.WaitFor(() => Models("Rivals").SequenceEqual([102u]));
+        List<SkinAddAttributeData> bonuses = CharacterDataManager.instance.GetSkinDataByID(1102)!.skinAddAttributeList;
+        AssertShown(bonuses[1]);
+        _player.Click("Rivals/Seat0");
+        AssertShown(bonuses[2]);
+
+        void AssertShown(SkinAddAttributeData bonus)
+        {
+            StatData counted = HeroDataManager.RatingsOf(2, level: 1, bonus);
+            Assert.Equal(
+                $"{counted.middle:0} {counted.threepoint:0} {counted.dribble:0} {counted.pass:0} {counted.steal:0}",
+                string.Join(' ', ((string[])["Middle", "Three", "Dribble", "Pass", "Steal"]).Select(
+                    rating => _player.See($"Sheet/Bars/{rating}/Number").Get<Label>()!.Text)));
+        }
+    }
+
+    [Fact]
     public void Whose_rival_leaves_a_match_that_the_computer_has_completed_sees_the_computer_in_his_place()
     {
         Peer bob = _game.Server.Join("Bob");

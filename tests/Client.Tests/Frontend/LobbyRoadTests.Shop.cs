@@ -33,6 +33,8 @@ public sealed partial class LobbyRoadTests
         _player.See("Info/Chosen");
         Assert.Equal((plain.middle, plain.threepoint + 2), ShotsOn("Info/Slab"));
         _player.Click("Info/Bonus/Button");
+        _player.See("Choices/Third");
+        Assert.Equal(2, _player.See("ShopCharacterBuyWin/Window/Choices").Children.ToArray().Count(choice => choice.Active));
         _player.Click("Choices/Third");
         _game.Settle();
         Assert.Equal((plain.middle + 2, plain.threepoint), ShotsOn("Info/Slab"));

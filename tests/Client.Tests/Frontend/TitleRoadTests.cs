@@ -320,6 +320,25 @@ public sealed class TitleRoadTests : IDisposable
         _player.WaitFor(() => Ko.LocalUserData.LoginServerList.SequenceEqual([id]), "his server noted");
     }
 
+    [Fact]
+    public void The_list_of_servers_says_which_level_one_has_reached_there()
+    {
+        _server.Join("Ann");
+        PassTheDoor();
+        _player.Type("Fields/Account", "Ann");
+        _player.Type("Fields/Password", "secret");
+        _player.Click("Login/Enter");
+        ReachLobby();
+        _server.Execute($"UPDATE accounts SET exp = 300");
+        UsersDataManager.instance.AskAnew();
+        _player.WaitFor(() => User.level == 3, "the new level");
+
+        Restart();
+        _player.WaitFor(() => Player.Seen("Login/Enter") is { } enter && Player.IsFree(enter), "the title");
+        _player.Click("Login/Server");
+        Assert.Equal("3", _player.See("Level/num").Get<Label>()!.Text);
+    }
+
     [Theory]
     [InlineData("need_update", "newer version", true)]
     [InlineData("server_error", "The login failed", false)]

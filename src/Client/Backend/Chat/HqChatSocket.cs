@@ -38,6 +38,12 @@ public sealed class HqChatSocket : HqSocket
         }
     }
 
+    /// <summary>
+    /// Says which of the lines that were written to the user while he was away have arrived: the back end keeps them until then.
+    /// </summary>
+    public static void ConfirmMissedLines(int last) => _instance.OrNull()?.SendMsg(
+        Message(("type", 7), ("uid", User.uid), ("last", last)));
+
     /// <summary>Nothing is left to do once <see cref="instance"/> has been asked for.</summary>
     public void ChatInit()
     {

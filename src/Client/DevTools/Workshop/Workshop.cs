@@ -94,6 +94,17 @@ public sealed class Workshop : Component
         }
     }
 
+    /// <summary>Runs the tree with which the language of the trees is tried out, and says how far it has counted.</summary>
+    public void RunTree() => Run(FollowTree());
+
+    private IEnumerator FollowTree()
+    {
+        BTTestActor actor = Object.Add<BTTestActor>();
+        yield return Wait.Seconds(1);
+        words.Text = string.Format(Localization.Localize("WORKSHOP_COUNTED"), actor.Value1);
+        actor.Destroy();
+    }
+
     private IEnumerator EndRecord()
     {
         recorder.recording = false;

@@ -56,9 +56,22 @@ public sealed partial class UsersDataManager
             AppFacade.Instance.SendMessageCommand(NotiConst.UserFrameChange, headFrame);
         }
 
+        ReadCredit(detail);
         ReadDoublings(detail);
         ZanraGame_Main.ReadMarks(detail);
         ReadPurses(detail);
+    }
+
+    /// <summary>Takes over the credit, and what it takes for some matches.</summary>
+    internal void ReadCredit(JToken detail)
+    {
+        if (detail.Has("credit"))
+        {
+            creditRewardRatio = (playUserData.credit = detail.Int("credit")) / 100f;
+        }
+
+        rankGameRatioScore = detail.Int("credit_ranked", rankGameRatioScore);
+        pvp3v3RatioScore = detail.Int("credit_party", pvp3v3RatioScore);
     }
 
     /// <summary>Takes over for how long matches pay double.</summary>

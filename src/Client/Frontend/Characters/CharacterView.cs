@@ -160,6 +160,7 @@ public partial class CharacterView : Component
             _ball = AssetBundleLoader.LoadPrefab("assets/zanralobby/res2/prefabs/ball.prefab")?.Copy(hand);
         }
 
+        CharacterFigure.PutOnEffects(body.Object, LineUp.SkinOf(character.characterID).model);
         foreach (int ornament in UsersDataManager.instance.GetPlayerById(character.characterID)?.ornamentList ?? [])
         {
             WearAccessory(character.characterID, ornament);

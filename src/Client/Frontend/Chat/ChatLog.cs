@@ -93,6 +93,7 @@ public static class ChatLog
                 Take(missed);
             }
 
+            HqChatSocket.ConfirmMissedLines(s_lastMissed);
             return;
         }
 

@@ -166,8 +166,11 @@ public static partial class Utile
     }
 
     /// <summary>The level at which the computer plays a character in the coming match.</summary>
-    internal static int LevelOfComputer(SkinData skin)
-        => Zanra.BehavTreeConfig.instance.GetAIData($"{Coming.gameMode}", CommonData.scenceID, skin.model, 0).level;
+    internal static int LevelOfComputer(SkinData skin) => LevelOfComputer(skin, Coming.gameMode, CommonData.scenceID);
+
+    /// <summary>The level at which the computer plays a character in a match of this size and scene.</summary>
+    internal static int LevelOfComputer(SkinData skin, GameMode mode, int scene)
+        => Zanra.BehavTreeConfig.instance.GetAIData($"{mode}", scene, skin.model, 0).level;
 
     /// <summary>The match tells its players apart by name, and the user may be called as a character is.</summary>
     internal static string Unused(string name) => Enumerable.Range(1, Coming.characters.Count + 1)

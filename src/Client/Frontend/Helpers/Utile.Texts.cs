@@ -7,7 +7,6 @@ using Calendar = Sideline.Calendar;
 public static partial class Utile
 {
     private const int LongestSecondName = 3;
-    private const float ScoreForTakingPart = 5;
 
     private static CharacterDataManager Catalogue => CharacterDataManager.instance;
 
@@ -118,17 +117,16 @@ public static partial class Utile
     /// <summary>What a player's deeds in a match are worth, by the weights of his position.</summary>
     public static float GetMvpScore(GameResultHeroSlot.GameResultHeroSlotData data)
     {
-        string position = Catalogue.GetPlayerDataByModelId(data.charID)?.position ?? "";
-        if (!CharacterDataManager.dicMvpRule.TryGetValue(position, out MvpRuleData? rule))
-        {
-            Log.Error($"Mvp table has no{position}data!");
-            return ScoreForTakingPart;
-        }
-
         int twoPointers = (data.total_score - (data.three_score * 3)) / 2;
-        return (twoPointers * rule.score) + (data.three_score * rule.three_score) + (data.steal * rule.steal)
-            + (data.block * rule.block) + (data.rebound * rule.rebound) + (data.assists * rule.assists)
-            + (data.loose * rule.dribble) + ScoreForTakingPart;
+        return new Zanra.Deeds(
+            data.assists,
+            data.block,
+            data.rebound,
+            data.steal,
+            data.dribble,
+            data.three_score,
+            twoPointers,
+            data.loose).WorthFor(data.charID);
     }
 
     /// <summary>None at the highest level. Who is not owned stands at the beginning.</summary>

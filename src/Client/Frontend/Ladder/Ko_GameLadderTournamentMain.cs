@@ -11,7 +11,6 @@ public sealed partial class Ko_GameLadderTournamentMain : KoUIBehaviour
     /// <summary>The stage that stands in for a player who has none.</summary>
     public const int BRONZE_PHASE = 21;
 
-    private const int TipActivity = 11;
     private const int RankedPlay = 16;
     private const int FromLadder = 2;
 
@@ -143,8 +142,8 @@ public sealed partial class Ko_GameLadderTournamentMain : KoUIBehaviour
         Wait second = Wait.Seconds(1);
         while (KoGameMainUIStart.Instance is { } lobby)
         {
-            activityTip.SetActivity(TipActivity);
-            if (lobby.CheckIntLuaFunction("CheckActivityStatus", TipActivity) == 1)
+            activityTip.SetActivity(ActivityTip.DoubleHours);
+            if (lobby.CheckIntLuaFunction("CheckActivityStatus", ActivityTip.DoubleHours) == 1)
             {
                 yield break;
             }

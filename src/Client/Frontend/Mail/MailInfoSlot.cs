@@ -19,7 +19,7 @@ public sealed class MailInfoSlot : Component
     {
         data = reward;
         item.SetData(reward);
-        RewardItemNumLabel.Text = $"x {reward.RewardValue:N0}";
+        RewardItemNumLabel.Text = reward.Count("x ");
         RewardItemNameLabel.Text = reward.Name;
         if (Tag is not null)
         {

@@ -49,7 +49,7 @@ public sealed class NewRewardItem : RewardItem
         string name = NameOf(data);
         string count = data is { RewardType: REWARDTYPE.RechargeCard, RewardValue: 0 }
             ? Localization.Localize("LuckDraw")
-            : $"x {data.RewardValue:N0}";
+            : data.Count("x ");
         Write(RewardCountMeshLabel, count);
         Write(RewardCountOutlineLabel, count);
         Write(RewardCountLabel, data.RewardType is REWARDTYPE.GTitle or REWARDTYPE.MonthCard or REWARDTYPE.Crest

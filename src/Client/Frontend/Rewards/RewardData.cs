@@ -46,6 +46,11 @@ public partial class RewardData
     {
     }
 
+    /// <summary>How many there are, as "5" or "x 5". Of a doubling it is for how many matches, or for how long.</summary>
+    public string Count(string sign = "") => this is BackPackData || RewardType is not (REWARDTYPE.DOUBLE_EXP or REWARDTYPE.DOUBLE_COIN)
+        ? $"{sign}{RewardValue:N0}"
+        : RewardKey == ByTime ? TimeManager.GetSingleTime(param * RewardValue) : $"{sign}{param * RewardValue:N0}";
+
     /// <summary>What it is called in the player's language.</summary>
     public string Name => Item?.name ?? Localization.Localize(RewardType switch
     {

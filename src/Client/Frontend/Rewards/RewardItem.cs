@@ -46,7 +46,7 @@ public class RewardItem : Component
             reward.SetRewardTag(RewardTag);
         }
 
-        RewardCountLabel?.Text = isSomebody || reward.RewardValue < 0 ? "" : $"{reward.RewardValue:N0}";
+        RewardCountLabel?.Text = isSomebody || reward.RewardValue < 0 ? "" : reward.Count();
         RewardNameLabel?.Text = showName ? reward.Name : "";
         DoubleMark?.Active = bool.TryParse(table?["doubleActivity"]?.ToString(), out bool isDoubled) && isDoubled;
     }

@@ -67,9 +67,8 @@ public sealed class KoShopCharacterBuyPOPWin : KoWINUIBehaviour
         string[] choices = isBonus ? bonuses : Array.ConvertAll(prices, price => price.Text);
         foreach ((int place, Button choice) in Choices.Index())
         {
-            choice.Object.Active = place < choices.Length;
+            choice.Object.Active = place < choices.Length && !(isBonus && place + 1 == look.attr);
             choice.Object.Find("Words")?.Get<Label>()?.Text = choices.ElementAtOrDefault(place) ?? "";
-            choice.Interactable = !isBonus || place + 1 != look.attr;
 
             // What he cannot pay yet stands back.
             choice.Style = prices.ElementAtOrDefault(place) is { } price

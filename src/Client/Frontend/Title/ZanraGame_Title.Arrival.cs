@@ -160,11 +160,7 @@ public sealed partial class ZanraGame_Title
         user.guildID = json.Int("guild", user.guildID);
         user.active_point = json.Int("active_point", user.active_point);
         user.mvp = json.Int("mvp", user.mvp);
-        if (json.Has("credit"))
-        {
-            UsersDataManager.creditRewardRatio = (user.credit = json.Int("credit")) / 100f;
-        }
-
+        Account.ReadCredit(json);
         user.playerFrag = json.Int("player_frag", user.playerFrag);
         user.skinFrag = json.Int("skin_frag", user.skinFrag);
         LobbyNews.Take((key, otherwise) => json.Int(key, otherwise));

@@ -31,7 +31,7 @@ public sealed partial class ZanraGame_Title
         for (int i = currentRequestServerIndex; i < PublicGameData.gameServerDataList.Count; i++)
         {
             GameServerData server = PublicGameData.gameServerDataList[i];
-            if (!IsClosed(server) && AccountOn(server) is { hasRequest: false } account)
+            if (!IsClosed(server) && ServerList.AccountOn(server) is { hasRequest: false } account)
             {
                 (currentRequestServerIndex, account.hasRequest) = (i, true);
                 GetUserInfo(server);
@@ -79,12 +79,6 @@ public sealed partial class ZanraGame_Title
     /// <summary>Goes on to the next server, unless the screen has gone.</summary>
     public void GetUserInfoError(string text) => this.OrNull()?.GetNextGameServerData();
 
-    private static GameServerAccountInfo AccountOn(GameServerData server)
-    {
-        PublicGameData.GameServerAccountDict.TryAdd(server.name, new GameServerAccountInfo());
-        return PublicGameData.GameServerAccountDict[server.name];
-    }
-
     private bool IsClosed(GameServerData server)
         => server.serverStatus == GameServerStatus.Maintain && !IsWhite(server);
 
@@ -98,7 +92,7 @@ public sealed partial class ZanraGame_Title
         try
         {
             JToken? detail = (JsonUtil.Parse(text) as JArray)?.First.Field("detail");
-            GameServerAccountInfo account = AccountOn(server);
+            GameServerAccountInfo account = ServerList.AccountOn(server);
             account.uid = detail.Int("uid", account.uid);
             account.userLevel = detail.Int("level", account.userLevel);
             account.userName = detail.Text("name", account.userName);

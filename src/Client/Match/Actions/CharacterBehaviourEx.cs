@@ -95,4 +95,9 @@ public static class CharacterBehaviourEx
             or ID.DefenseSteal;
 
     public static bool IsMoveAction(CharacterState state) => IsMoveAction(state.behaviour);
+
+    /// <summary>Whether a shove or a shock reaches a character in this action. Whoever jumps, shoots or lies is out of its way.</summary>
+    public static bool CanBeStunned(ID id)
+        => id is ID.Keep or ID.CharacterMove or ID.Dribble or ID.Drivein or ID.Defstance or ID.AutoDefstance
+            or ID.OffenceScreen or ID.Stuck or ID.StuckDefence or ID.StuckPostUp or ID.StuckBoxOut;
 }

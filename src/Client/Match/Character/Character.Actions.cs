@@ -99,6 +99,8 @@ public sealed partial class Character
         }
 
         CharacterBehaviour? next = GetZanraBehaviour(state.behaviour);
+        TypeDebug.log(
+            TypeDebug.LogType.FSM, "Player ", charID, ": ", previous?.charBehavID, " becomes ", next?.charBehavID);
         if (previous is not null)
         {
             previous.Enabled = false;

@@ -69,6 +69,7 @@ internal static class RoomHandOff
                 : ZanraLobby2Game.CharacterType.USER_REMOTE,
             ai_type = player.Uid == 0 ? 1u : 0u,
             hard = (uint)player.Hard,
+            team_trophy = (uint)player.League,
             mentor_list = [.. player.Mentors],
             runes = [.. player.Runes.Select(
                 rune => new ZanraLobby2Game.RuneDetailInfo { id = rune.Id, value = rune.Value })],

@@ -244,18 +244,6 @@ internal sealed partial class ServedMatch : Component
         Host.OnGameStartCmd(Roster.For(null, Seats));
     }
 
-    private static uint MostValuable(GameAnalyzer analyzer, GameState last)
-    {
-        Dictionary<GameResultHeroSlot.GameResultHeroSlotData, uint> rows = [];
-        foreach (Character character in Character.GetAll())
-        {
-            ZanraLobby2Game.CharacterInfo player = ZanraLobby2Game.Instance.characters[(int)character.charID - 1];
-            rows[KoGameResultDataLoader.RowOf(player, analyzer.GetCharacterResult(character) ?? new())] = character.charID;
-        }
-
-        return KoGameResultDataLoader.MvpOf([.. rows.Keys], last.scores[0], last.scores[1]) is { } best ? rows[best] : 0;
-    }
-
     private void EndMatch(GameState last)
     {
         Enter(Phases.Over, LongestFarewell);
@@ -263,7 +251,7 @@ internal sealed partial class ServedMatch : Component
         // Whoever is in the air for a rebound still comes down with it, but it counts no more.
         Manager.state = last;
         GameAnalyzer analyzer = Manager.analyzer;
-        MvpPacket mvp = new() { charID = MostValuable(analyzer, last) };
+        MvpPacket mvp = new() { charID = analyzer.FindMostValuable(last).charID };
         MatchResults results = new();
         List<ResultFile.Player> players = [];
         foreach (Character character in Character.GetAll())

@@ -1,7 +1,7 @@
 namespace Sideline;
 
 /// <summary>
-/// Shows figures in its place, on clear ground and in a light of their own. They stand under <see cref="Stage"/>,
+/// Shows figures, and particles where it is no portrait, in its place, on clear ground and in a light of their own. They stand under <see cref="Stage"/>,
 /// around its origin, and are seen from in front: along z. No camera of the scene sees them.
 /// </summary>
 public sealed class FigureView : Widget
@@ -57,6 +57,8 @@ public sealed class FigureView : Widget
     }
 
     internal List<Figure>? Figures => _stage?.Figures;
+
+    internal List<ParticleSystem>? Particles => _stage?.Particles;
 
     /// <summary>Has a portrait drawn anew, because its figures have changed.</summary>
     public void Refresh() => Repaint();

@@ -9,6 +9,9 @@ internal sealed class AirEffects
     private readonly PictureTextures _textures = new(static picture => GpuResources.Upload(picture, repeat: true));
     private readonly Texture2D _spot = GpuResources.Upload(PaintSpot(32), mipmaps: false);
 
+    /// <summary>The directions that a picture takes to face a camera.</summary>
+    public static (Vector3 Right, Vector3 Up) Facing(Camera eye) => (eye.Transform.Right, eye.Transform.Up);
+
     public void DrawBillboards(List<Billboard> billboards, Camera eye, bool wantsLight)
     {
         PutInOrder(billboards);
@@ -31,17 +34,22 @@ internal sealed class AirEffects
         Finish();
     }
 
-    public void DrawParticles(List<ParticleSystem> systems, Camera eye, bool wantsLight)
+    /// <param name="systems">What is drawn.</param>
+    /// <param name="facing">The right and the up of whoever looks.</param>
+    /// <param name="eye">Leaves out what it does not see; none sees all.</param>
+    /// <param name="wantsLight">Whether to draw what shines, or what covers.</param>
+    public void DrawParticles(
+        List<ParticleSystem> systems, (Vector3 Right, Vector3 Up) facing, Camera? eye, bool wantsLight)
     {
         PutInOrder(systems);
         foreach (ParticleSystem system in systems)
         {
-            if (system.IsLight != wantsLight || system.Count == 0 || !eye.Sees(system))
+            if (system.IsLight != wantsLight || system.Count == 0 || eye?.Sees(system) == false)
             {
                 continue;
             }
 
-            (Vector3 right, Vector3 up) = system.IsFlat ? (Vector3.UnitX, Vector3.UnitZ) : Facing(eye);
+            (Vector3 right, Vector3 up) = system.IsFlat ? (Vector3.UnitX, Vector3.UnitZ) : facing;
             Rlgl.SetTexture(system.Picture is { } picture ? _textures.Of(picture).Id : _spot.Id);
             foreach (ParticleSystem.Particle particle in system.Particles)
             {
@@ -117,8 +125,6 @@ internal sealed class AirEffects
         float radius = new Vector2(x + 0.5f - (size / 2f), y + 0.5f - (size / 2f)).Length() / (size / 2f);
         return new Rgba(255, 255, 255, Rgba.ToByte((1 - radius) * 2));
     });
-
-    private static (Vector3 Right, Vector3 Up) Facing(Camera eye) => (eye.Transform.Right, eye.Transform.Up);
 
     private static void DrawParticle(
         ParticleSystem system, in ParticleSystem.Particle particle, Vector3 right, Vector3 up)

@@ -116,6 +116,11 @@ internal sealed partial class ToonRenderer
         BeginMode3D(new Camera3D(eye, middle, Vector3.UnitY, opening, CameraProjection.Perspective));
         Matrix4x4 viewProjection = Raymath.MatrixMultiply(Rlgl.GetMatrixModelview(), Rlgl.GetMatrixProjection());
         DrawAlone(picture.Cast, eye, viewProjection, _viewShadowMap);
+        if (view is { IsStill: false, Particles: { Count: > 0 } particles })
+        {
+            DrawParticlesAlone(particles, Vector3.Normalize(middle - eye));
+        }
+
         EndMode3D();
         EndTextureMode();
         if (view.IsStill)
@@ -133,6 +138,26 @@ internal sealed partial class ToonRenderer
         DrawOutlines(cast, eye, viewProjection);
         ShaderProgram.Release();
         Rlgl.EnableColorBlend();
+    }
+
+    /// <summary>
+    /// Draws particles into a picture with clear ground. What covers also makes the picture less clear, as much as it is
+    /// seen, or it would be lost where there is no figure behind it.
+    /// </summary>
+    private void DrawParticlesAlone(List<ParticleSystem> particles, Vector3 forward)
+    {
+        (Vector3, Vector3) facing = (Vector3.UnitX, Vector3.Cross(forward, Vector3.UnitX));
+        Rlgl.DisableDepthMask();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.SetBlendFactorsSeparate(
+            Rlgl.SRC_ALPHA, Rlgl.ONE_MINUS_SRC_ALPHA, Rlgl.ONE, Rlgl.ONE_MINUS_SRC_ALPHA, Rlgl.FUNC_ADD, Rlgl.FUNC_ADD);
+        BeginBlendMode(BlendMode.CustomSeparate);
+        _air.DrawParticles(particles, facing, null, wantsLight: false);
+        BeginBlendMode(BlendMode.Additive);
+        _air.DrawParticles(particles, facing, null, wantsLight: true);
+        EndBlendMode();
+        Rlgl.EnableDepthMask();
+        Rlgl.EnableBackfaceCulling();
     }
 
     private void DrawViewShadows(Cast cast, bool areThrown)

@@ -346,10 +346,10 @@ internal sealed partial class ToonRenderer
         _air.DrawRibbons(drawables.Ribbons, eye);
         _air.DrawBillboards(drawables.Billboards, eye, wantsLight: false);
         _air.DrawMeshes(drawables.Meshes, eye);
-        _air.DrawParticles(drawables.Particles, eye, wantsLight: false);
+        _air.DrawParticles(drawables.Particles, AirEffects.Facing(eye), eye, wantsLight: false);
         BeginBlendMode(BlendMode.Additive);
         _air.DrawBillboards(drawables.Billboards, eye, wantsLight: true);
-        _air.DrawParticles(drawables.Particles, eye, wantsLight: true);
+        _air.DrawParticles(drawables.Particles, AirEffects.Facing(eye), eye, wantsLight: true);
         _effects.DrawLight(drawables.Glows, camera);
         _effects.DrawLamps(drawables.Lights, camera);
         EndBlendMode();

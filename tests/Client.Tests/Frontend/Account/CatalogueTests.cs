@@ -1,3 +1,4 @@
+using Sideline;
 using Tables;
 
 public class CatalogueTests : AccountGame
@@ -34,6 +35,22 @@ public class CatalogueTests : AccountGame
                 DivisionDataManager.instance.divisionList, division => Assert.DoesNotContain('_', division.name));
             Assert.All(CharacterDataManager.characterList, character => Assert.DoesNotContain(
                 "HeroTale", Localization.Localize($"HeroTale{LineUp.SkinOf(character.characterID).id}")));
+        }
+    }
+
+    [Fact]
+    public void What_flies_round_a_look_in_a_match_flies_round_it_in_the_lobby_and_nowhere_else()
+    {
+        Assert.NotEmpty(ModelEffectTable.GetRowList());
+        foreach (ModelEffectTable.Row row in ModelEffectTable.GetRowList())
+        {
+            FigureView view = new SceneObject(row.effectName).Add<FigureView>();
+            view.Object.Add<CharacterFigure>(figure => figure.Model = row.modexIndex);
+            Game.Run(1);
+
+            Assert.True(view.Stage.FindBelow(row.effectName)?.GetInChildren<ParticleSystem>()?.Count > 0, row.effectName);
+            Assert.Empty(Game.Engine.Drawables.Particles);
+            view.Object.DestroyNow();
         }
     }
 

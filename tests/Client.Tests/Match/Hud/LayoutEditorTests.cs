@@ -140,6 +140,19 @@ public sealed class LayoutEditorTests : IDisposable
         Assert.Empty(_game.Problems);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_has_reset_the_layout_is_only_asked_if_another_is_saved(bool hasSaved)
+    {
+        Drag(Kind.vimor, s_free);
+        Assert.True(!hasSaved || _editor.SaveConfig());
+        _player.Click("Commands/Reset");
+        _player.Press(Key.Escape);
+        _game.Play(0.1);
+        Assert.Equal((hasSaved, !hasSaved), (Player.Words.Contains("Save these changes?"), _editor.IsDestroyed));
+    }
+
     [Fact]
     public void A_layout_that_cannot_be_written_is_not_called_saved()
     {

@@ -143,7 +143,7 @@ public sealed class WholeMatchTests(ITestOutputHelper output)
         Array.ForEach([.. witness.Refusals], output.WriteLine);
         witness.Judge();
         Assert.All(arena.Clients.Values, client => Assert.Equal(boxScores, client.Ask(Here.BoxScores)));
-        Assert.DoesNotContain("cannot have got there", refusals);
+        Assert.DoesNotContain("cannot have", refusals);
         return boxScores;
     }
 }

@@ -68,10 +68,10 @@ public sealed partial class HeroDataManager
         => Raise(player.stat, (int)crest.id, crest.value);
 
     /// <summary>The ratings of a character at a level, with what a look adds.</summary>
-    internal static StatData RatingsOf(int characterID, int level, SkinData? look = null)
+    internal static StatData RatingsOf(int characterID, int level, SkinAddAttributeData? bonus = null)
     {
         StatData ratings = RatingsOf(RowOf(characterID, level));
-        if (look?.Bonus is { } bonus)
+        if (bonus is not null)
         {
             Raise(ratings, bonus.type, bonus.value);
         }

@@ -241,14 +241,8 @@ public sealed partial class ResourceManager
             return;
         }
 
-        if (request.Error is { } error)
-        {
-            entry.bundle = Recover(bundleName, error);
-        }
-        else
-        {
-            entry.bundle = _library?.Find(bundleName);
-        }
+        Keep(
+            entry, bundleName, request.Error is { } error ? Recover(bundleName, error) : _library?.Find(bundleName));
     }
 
     private BundleRef EntryOf(string bundleName)

@@ -186,8 +186,14 @@ public sealed partial class ResourceManager : Manager
     {
         BundleRef entry = new();
         bundleCache[bundleName] = entry;
-        entry.bundle = TryOpen(bundleName);
+        Keep(entry, bundleName, TryOpen(bundleName));
         return entry;
+    }
+
+    private static void Keep(BundleRef entry, string bundleName, Bundle? bundle)
+    {
+        entry.bundle = bundle;
+        TypeDebug.log(TypeDebug.LogType.Bundle, bundle is null ? "Not opened: " : "Opened: ", bundleName);
     }
 
     private Bundle? TryOpen(string bundleName)

@@ -20,8 +20,8 @@ public sealed partial class PublicDataManager
             REWARDTYPE.CHALLENGECOIN => Told(Text("GameResult_ChallengeMetal"), 10),
             REWARDTYPE.Active => [Text("SHOPINFO25"), Text("QuestActiveDes01"), Text("QuestActiveRes01")],
             REWARDTYPE.EXPBOOK => Told(Text($"SHOPINFO2{reward.RewardKey - 1}"), $"13{reward.RewardKey}"),
-            REWARDTYPE.DOUBLE_EXP => Told(Text("DoubleExp"), 14),
-            REWARDTYPE.DOUBLE_COIN => Told(Text("DoubleCoin"), 15),
+            REWARDTYPE.DOUBLE_EXP => Told(Lasting(reward, "DoubleExp"), 14),
+            REWARDTYPE.DOUBLE_COIN => Told(Lasting(reward, "DoubleCoin"), 15),
             REWARDTYPE.USEREXP => [Text("SHOPINFO26"), Text("UsersEXPDes01"), Text("UsersEXPRes01")],
             REWARDTYPE.GameCoin => [Text("SHOPINFO34"), Piece("RewardType31", 0), Piece("RewardType6", 1)],
             REWARDTYPE.RechargeCard => Told(Text("ChargeCard"), 99),
@@ -61,12 +61,12 @@ public sealed partial class PublicDataManager
         _ => null,
     };
 
-    private static string Lasting(BackPackData item, string key)
-        => Duration(item) is { Length: > 0 } duration ? Utile.Told(duration, Text(key)) : Text(key);
+    private static string Lasting(RewardData reward, string key)
+        => Duration(reward) is { Length: > 0 } duration ? Utile.Told(duration, Text(key)) : Text(key);
 
-    private static string Duration(BackPackData item) => item.RewardKey != RewardData.ByTime
-        ? Utile.Matches(item.param)
-        : item.param == 0 ? "" : TimeManager.GetSingleTime(item.param);
+    private static string Duration(RewardData reward) => reward.RewardKey != RewardData.ByTime
+        ? Utile.Matches(reward.param)
+        : reward.param == 0 ? "" : TimeManager.GetSingleTime(reward.param);
 
     private static string[] Told(string name, object kind)
         => [name, Piece($"RewardType{kind}", 0), Piece($"RewardType{kind}", 1)];

@@ -14,7 +14,10 @@ public static partial class PublicGameData
     public static List<ZanraQuestDayBox> DayDataList = [];
     public static List<QuestReward>? questRewardList;
 
+    /// <summary>What the first in the duels of a position get, as the contest has last shown it.</summary>
+    [OfAccount]
     public static List<StrongestRankRewardData> strongestRankRewardDataList = [];
+
     public static List<StrongestRankRewardData> strongestRankRewardPercentDataList = [];
     public static List<StrongestOpenTime> strongestOpenTimeList = [];
 

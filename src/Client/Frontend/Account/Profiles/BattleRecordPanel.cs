@@ -10,6 +10,9 @@ public sealed class BattleRecordPanel : Component
     public Label winStreak = null!;
     public Label rankWinStreak = null!;
 
+    /// <summary>The highest level in the regular season.</summary>
+    public Label regularRecord = null!;
+
     public void UpdateUI(TeamUserData profile)
     {
         mvpNum.Text = $"{profile.MVPNum}";
@@ -17,5 +20,6 @@ public sealed class BattleRecordPanel : Component
         CommonFunc.ChangeLargeRankIcon(
             rankRecordIcon, rankRecordNumImg, DivisionDataManager.instance.GetDivisionDataByStage(profile.maxStage));
         (winStreak.Text, rankWinStreak.Text) = ($"{profile.max3v3StayWin}", $"{profile.maxRankStayWin}");
+        regularRecord.Text = $"{profile.maxRegular}";
     }
 }

@@ -48,6 +48,11 @@ public sealed class UserData
         {
             string message = _level >= 1 && _level < value ? "LevelUp" : "LevelInited";
             _level = value;
+            if (PublicGameData.currentServer is { } server && this == UsersDataManager.instance.playUserData)
+            {
+                Ko.LocalUserData.NoteAccount(server, this);
+            }
+
             AppFacade.Instance.SendMessageCommand(message);
             Util.CallMethod("Game", "EventSendMessage", message);
         }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Sideline;
+using Zanra;
 
 /// <summary>
 /// Shows a character who plays a move: in the <see cref="FigureView"/> on its object, or without one in the scene. A
@@ -107,6 +108,19 @@ public sealed class CharacterFigure : Component
                 ?? assets.Load<AnimationClip>($"{Animations}/{shape}/Data/Equips/{clip}.anim.asset"));
     }
 
+    /// <summary>Hangs on a body what flies round its look: sparks, petals.</summary>
+    internal static void PutOnEffects(SceneObject body, int model)
+    {
+        foreach (EffectPose effect in CharacterDataManager.instance.GetSkinByMode(model)?.effectPoseList ?? [])
+        {
+            if (effect.effectpath.Length > 0)
+            {
+                AssetBundleLoader.LoadAsset<Template>(GameEffect.ROOT, effect.effectpath)
+                    ?.Copy(body.FindBelow(effect.bones ?? "") ?? body);
+            }
+        }
+    }
+
     /// <inheritdoc/>
     protected override void OnCreated()
     {
@@ -154,6 +168,11 @@ public sealed class CharacterFigure : Component
         _body.Speed = Moment is null ? 1 : 0;
         _body.Play(Move, 0, Moment ?? 0);
         Dress(_body);
+        if (Moment is null)
+        {
+            PutOnEffects(_body.Object, model);
+        }
+
         Turn(0);
         if (FollowsFace && _body.Skeleton is { } skeleton)
         {

@@ -54,7 +54,6 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
         (Modes + "BattleBtn", FunTag.Function_MultiPlayer),
         (Modes + "GuideBtn", FunTag.Function_Single),
         (Modes + "JoyBtn", FunTag.Function_Joy),
-        (Modes + "rankgameBtn", FunTag.Function_Qualifying),
     ];
 
     public LuaTarget? luaTarget;

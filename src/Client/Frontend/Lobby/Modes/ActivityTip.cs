@@ -3,6 +3,9 @@ using Sideline;
 /// <summary>Says when an activity begins, once it runs today.</summary>
 public sealed class ActivityTip : Component
 {
+    /// <summary>The hours in which every match pays double.</summary>
+    public const int DoubleHours = 11;
+
     private const int Running = 1;
 
     public Label tipLabel = null!;

@@ -6,12 +6,18 @@ public sealed partial class Ko_GameRookieMode : KoUIBehaviour
 {
     public static Ko_GameRookieMode? instance;
 
-    public ActivityTip? activityTip;
+    public ActivityTip activityTip = null!;
 
     public override void Open()
     {
         base.Open();
         instance = this;
+    }
+
+    public override void Refresh()
+    {
+        activityTip.Object.Active = false;
+        activityTip.SetActivity(ActivityTip.DoubleHours);
     }
 
     public override void Reopen()

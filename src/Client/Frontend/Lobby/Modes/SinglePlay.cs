@@ -56,6 +56,10 @@ public static class SinglePlay
         Utile.LobbyGameDataSave(AnyCourt);
     }
 
+    /// <summary>The level at which the computer plays one of its own characters in such a match.</summary>
+    internal static int LevelOfRival(int characterID, GameMode mode, int difficulty)
+        => Utile.LevelOfComputer(LineUp.FirstSkinOf(characterID), mode, s_rowOfDifficulty[difficulty - 1]);
+
     /// <summary>Goes to a stage of the story.</summary>
     public static void StartStage(Story.Story_Stage stage, LineUp players)
     {

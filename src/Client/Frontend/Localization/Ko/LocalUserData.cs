@@ -88,12 +88,30 @@ public static class LocalUserData
         Stored.Set(LoginServersKey, string.Join(',', servers.Take(LOGINSERVER_MAXCOUNT)));
     }
 
+    /// <summary>
+    /// Notes who the player is on a server, for the list of servers. Each machine that hosts calls itself the first of them, so the
+    /// address tells them apart.
+    /// </summary>
+    public static void NoteAccount(GameServerData server, UserData user)
+        => Stored.Set(AccountKey(server), $"{user.uid},{user.level}");
+
+    /// <summary>The number of the account with which the player was last on a server, and its level; 0 for none.</summary>
+    public static (int Uid, int Level) AccountOn(GameServerData server)
+        => Stored.Get(AccountKey(server), "").Split(',') is [string uid, string level]
+            && int.TryParse(uid, CultureInfo.InvariantCulture, out int number)
+            && int.TryParse(level, CultureInfo.InvariantCulture, out int reached)
+                ? (number, reached)
+                : (0, 0);
+
     /// <summary>Notes that the player has seen an activity today, by the server's calendar.</summary>
     public static void SetActivityRedMask(int activityTag) => Stored.Set(ActivityMaskKey(activityTag), Today);
 
     /// <summary>Whether the player has seen an activity today.</summary>
     public static bool CheckActivityRedMask(int activityTag)
         => Stored.Get(ActivityMaskKey(activityTag), "1970/01/01") == Today;
+
+    private static string AccountKey(GameServerData server)
+        => $"{LoginServersKey}@{server.out_game_ip}:{server.http_port}";
 
     internal static string ActivityMaskKey(int activityTag) => $"ActivityMaskDate_{activityTag}";
 }

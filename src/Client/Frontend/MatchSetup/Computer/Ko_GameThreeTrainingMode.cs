@@ -36,7 +36,9 @@ public sealed class Ko_GameThreeTrainingMode : TeamSetUp
         : throw new InvalidOperationException("The set-up was opened with another screen's context.");
 
     /// <summary>Shows what one of the computer's players can do.</summary>
-    public void LookAtRival(int seat) => Sheet.Show(LineUp.Rivals[seat], 1);
+    public void LookAtRival(int seat) => Sheet.Show(
+        LineUp.Rivals[seat],
+        SinglePlay.LevelOfRival(LineUp.Rivals[seat], ZanraLobby2Game.Instance.gameMode, Difficulty));
 
     /// <summary>Goes to the match. Who quits it comes back here; its result leads to the screen before.</summary>
     public void StartGame()

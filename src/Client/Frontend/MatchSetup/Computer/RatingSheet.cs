@@ -14,21 +14,21 @@ public sealed class RatingSheet : Component
     /// <param name="characterID">The character.</param>
     /// <param name="level">His level.</param>
     /// <param name="levelBefore">The earlier level.</param>
-    /// <param name="look">The look in which the user plays him, whose bonus counts too.</param>
-    public void Show(int characterID, int level, int? levelBefore = null, SkinData? look = null)
+    /// <param name="bonus">What the look adds in which somebody plays him.</param>
+    public void Show(int characterID, int level, int? levelBefore = null, SkinAddAttributeData? bonus = null)
     {
         CharacterDataManager catalogue = CharacterDataManager.instance;
         Name.Text = $"[:pos-{catalogue.GetCharacterPositionByID(characterID)}] {catalogue.GetLocalName(characterID)}";
         Level.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), level);
-        Fill(Bars, characterID, level, levelBefore, look);
+        Fill(Bars, characterID, level, levelBefore, bonus);
     }
 
     /// <summary>Fills the bars for rim, mid range, threes, dribbling, passing, steals, blocks and rebounds.</summary>
     public static void Fill(
-        SceneObject ratingBars, int characterID, int level, int? levelBefore = null, SkinData? look = null)
+        SceneObject ratingBars, int characterID, int level, int? levelBefore = null, SkinAddAttributeData? bonus = null)
     {
-        float[] ratings = RatingsOf(characterID, level, look);
-        float[] earlier = levelBefore is { } since ? RatingsOf(characterID, since, look) : ratings;
+        float[] ratings = RatingsOf(characterID, level, bonus);
+        float[] earlier = levelBefore is { } since ? RatingsOf(characterID, since, bonus) : ratings;
         List<Bar> bars = ratingBars.GetAllInChildren<Bar>(inactiveToo: true);
         foreach ((Bar bar, float rating, float before) in bars.Zip(ratings, earlier))
         {
@@ -38,9 +38,9 @@ public sealed class RatingSheet : Component
         }
     }
 
-    private static float[] RatingsOf(int characterID, int level, SkinData? look)
+    private static float[] RatingsOf(int characterID, int level, SkinAddAttributeData? bonus)
     {
-        ZanraLobby2Game.StatData stat = HeroDataManager.RatingsOf(characterID, level, look);
+        ZanraLobby2Game.StatData stat = HeroDataManager.RatingsOf(characterID, level, bonus);
         return
         [
             stat.dunknLayup, stat.middle, stat.threepoint, stat.dribble, stat.pass,

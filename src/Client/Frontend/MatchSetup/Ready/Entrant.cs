@@ -19,6 +19,9 @@ public sealed record Entrant(
     /// <summary>That club's league, which brings its cheerleader along; 0 for none.</summary>
     public int League { get; init; }
 
+    /// <summary>What his look adds to his ratings; nothing for a player of the computer.</summary>
+    public SkinAddAttributeData? Bonus { get; init; }
+
     /// <summary>Who helps him.</summary>
     public List<int> Mentors { get; init; } = [];
 
@@ -53,6 +56,7 @@ public sealed record Entrant(
         Wins = entry.Int("wins", 0),
         Badge = entry.Int("badge", 0),
         IsAce = entry.Int("ace", 0) == 1,
+        Bonus = entry.Items("bonus").FirstOrDefault()?.ToObject<SkinAddAttributeData>(),
         Mentors = [.. entry.Items("mentors").Select(mentor => (int)mentor)],
     })];
 }

@@ -143,7 +143,8 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
 
     public void Pick(int characterID)
     {
-        Sheet.Show(characterID, TeamSetUp.LevelOf(characterID));
+        Sheet.Show(
+            characterID, TeamSetUp.LevelOf(characterID), bonus: _place == 0 ? LineUp.SkinOf(characterID).Bonus : null);
         if (MayPick && CanPick(characterID))
         {
             SendPick(characterID);
@@ -287,7 +288,7 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
     {
         if (entrant is not null)
         {
-            Sheet.Show(entrant.Skin.playerID, entrant.Level);
+            Sheet.Show(entrant.Skin.playerID, entrant.Level, bonus: entrant.Bonus);
         }
     }
 

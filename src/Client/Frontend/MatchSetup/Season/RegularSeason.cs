@@ -41,8 +41,15 @@ public sealed class RegularSeason : TeamSetUp
     public void MeetOther() => Meet(_rivals[(_rivals.IndexOf(_rival!) + 1) % _rivals.Count], LineUp.Own);
 
     /// <summary>Shows what one of the rival's players can do.</summary>
-    public void LookAtRival(int seat) => Sheet.Show(
-        LineUp.Rivals[seat], Utile.GetOpponentLevel(_skills, LineUp.Rivals[seat]));
+    public void LookAtRival(int seat)
+    {
+        int rival = LineUp.Rivals[seat];
+        Sheet.Show(
+            rival,
+            RivalId < 0
+                ? SinglePlay.LevelOfRival(rival, GameMode.SINGLE_3ON3, _difficulty)
+                : Utile.GetOpponentLevel(_skills, rival));
+    }
 
     /// <summary>Goes to the match. Its result leads back here.</summary>
     public void StartGame()

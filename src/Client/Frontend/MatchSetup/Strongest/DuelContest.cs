@@ -18,6 +18,9 @@ public sealed class DuelContest : KoWINUIBehaviour
     public SceneObject Board = null!;
     public ScrollableAreaController Lines = null!;
 
+    /// <summary>What the season's first get.</summary>
+    public Label Prizes = null!;
+
     /// <summary>Holds the wares.</summary>
     public SceneObject Stall = null!;
     public ScrollableAreaController Goods = null!;
@@ -47,6 +50,7 @@ public sealed class DuelContest : KoWINUIBehaviour
         Tabs.SetContents(tab);
         Positions.SetContents(Position - 1);
         (Board.Active, Stall.Active) = (tab != Wares, tab == Wares);
+        Prizes.Text = "";
         Own.Text = tab == Ranking ? "" : Medals(UsersDataManager.instance.CountInBag(Reward.DuelMedal));
         switch (tab)
         {
@@ -79,6 +83,9 @@ public sealed class DuelContest : KoWINUIBehaviour
     {
         int rank = detail.Int("my_rank");
         Own.Text = rank == 0 ? "" : string.Format(Localization.Localize("DUELS_PLACE"), rank);
+        PublicGameData.strongestRankRewardDataList = [.. detail.Items("rank_rewards").Select(StrongestRankRewardData.Read)];
+        Prizes.Text = string.Format(
+            Localization.Localize("DUELS_PRIZES"), string.Join("     ", PublicGameData.strongestRankRewardDataList));
         Lines.InitializeWithData(detail.Items("rank_list").Select(DuelLine.OfRank).ToList());
     }
 

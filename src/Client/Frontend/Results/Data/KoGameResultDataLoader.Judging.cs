@@ -12,18 +12,6 @@ public sealed partial class KoGameResultDataLoader
     private List<Row> Contenders
         => homeScore < awayScore ? EnemyHerolist : awayScore < homeScore ? MyHerolist : Herolist;
 
-    /// <summary>
-    /// The most valuable player as every result of a match will show him. Its server tells him before, for the highlights.
-    /// </summary>
-    internal static Row? MvpOf(List<Row> rows, int homeScore, int awayScore)
-    {
-        KoGameResultDataLoader result = new() { Herolist = rows, homeScore = homeScore, awayScore = awayScore };
-        result.HeroListSortByTeam();
-        result.AllotHeroList();
-        result.SetResultGradeData();
-        return result.MVPData(result.Contenders);
-    }
-
     /// <summary>Marks the row with the best grade as the most valuable; none of no rows.</summary>
     public Row? MVPData(List<Row> rows)
     {
@@ -48,9 +36,9 @@ public sealed partial class KoGameResultDataLoader
     /// <summary>The index of the better of two rows with one grade: who did more for others comes first.</summary>
     public int CompareSameScore(Row first, Row second, int firstIndex, int secondIndex)
     {
-        static (int, int, int, int, int, int, int) Deeds(Row row)
-            => (row.assists, row.block, row.rebound, row.steal, row.dribble, row.three_score, row.score);
-        return Deeds(second).CompareTo(Deeds(first)) > 0 ? secondIndex : firstIndex;
+        static Zanra.Deeds DeedsOf(Row row) => new(
+            row.assists, row.block, row.rebound, row.steal, row.dribble, row.three_score, row.score, row.loose);
+        return DeedsOf(second).CompareTo(DeedsOf(first)) > 0 ? secondIndex : firstIndex;
     }
 
     private void Judge()

@@ -37,9 +37,7 @@ public sealed class StorySelectCharacter : TeamSetUp
     public void LookAtRival(int seat)
     {
         int rival = LineUp.Rivals[seat];
-        int model = LineUp.FirstSkinOf(rival).model;
-        Sheet.Show(
-            rival, Zanra.BehavTreeConfig.instance.GetAIData($"{Stage.Mode}", Stage.scenceID, model, 0).level);
+        Sheet.Show(rival, Utile.LevelOfComputer(LineUp.FirstSkinOf(rival), Stage.Mode, Stage.scenceID));
     }
 
     /// <summary>Goes to the match. Who quits it or leaves its result comes back to the stages.</summary>

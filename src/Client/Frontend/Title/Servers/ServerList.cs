@@ -8,6 +8,14 @@ internal static class ServerList
     {
         PublicGameData.gameServerDataList.Clear();
         PublicGameData.gameServerDataList.AddRange((array as JArray ?? []).Select(ReadServer));
+        PublicGameData.gameServerDataList.ForEach(RecallAccount);
+    }
+
+    /// <summary>What is known of the player's account on a server, with which the list shows his level there.</summary>
+    public static GameServerAccountInfo AccountOn(GameServerData server)
+    {
+        PublicGameData.GameServerAccountDict.TryAdd(server.name, new GameServerAccountInfo());
+        return PublicGameData.GameServerAccountDict[server.name];
     }
 
     /// <summary>The tags of the features that an array says are closed.</summary>
@@ -34,6 +42,16 @@ internal static class ServerList
     /// <summary>The image of the small ball that shows how a server is.</summary>
     public static string StatusImage(GameServerData server)
         => $"assets/zanralobby/res/images/login/ball_{(int)server.serverStatus}_00.png";
+
+    /// <summary>Whoever logs in by name is known only from his last visit: no server is asked about him.</summary>
+    private static void RecallAccount(GameServerData server)
+    {
+        if (Ko.LocalUserData.AccountOn(server) is { Uid: > 0 } last)
+        {
+            GameServerAccountInfo account = AccountOn(server);
+            (account.uid, account.userLevel) = last;
+        }
+    }
 
     private static GameServerData ReadServer(JToken json)
     {

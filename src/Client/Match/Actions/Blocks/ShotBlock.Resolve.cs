@@ -207,7 +207,8 @@ public partial class ShotBlock
     /// </summary>
     private bool Contest()
     {
-        bool isWon = RandomEx.Percent(GetPercent(mode, 0, 0, 0, 0));
+        float percent = GetPercent(mode, 0, 0, 0, 0);
+        bool isWon = RandomEx.Percent(percent);
         success = isWon || ownLesson is not null || (trainedAction == charBehavID && character == Character.user)
             || trainedAction is ID.VimorDivingDunk or ID.BlockAndPass or ID.Tenacity;
         if (success)
@@ -220,6 +221,14 @@ public partial class ShotBlock
             }
         }
 
+        TypeDebug.dbgFormat(
+            TypeDebug.LogType.Block,
+            "Player {0} against {1} of {2}, at {3:0.#} %: {4}",
+            charID,
+            shooter.state.behaviour,
+            shooter.charID,
+            percent,
+            !success ? "no block" : hasTenacity ? "blocked, but the ball stays in his hands" : _keepsBall ? "caught" : "blocked");
         return isWon;
     }
 

@@ -163,6 +163,21 @@ public partial class ShotBlock
     }
 
     /// <summary>
+    /// For a match server: where the present shot is blocked, from how many metres away, and between which times of the match
+    /// clock the hand has to arrive. None without a shot.
+    /// </summary>
+    public (Vector3 Spot, float Reach, float Opens, float Closes)? FindWindow()
+    {
+        if (!FindShooter() || shootDataTableRow is null || FindBallOutTime() is not (> 0 and float release))
+        {
+            return null;
+        }
+
+        OpenWindow(release, ReadMode());
+        return (shooterSpot, MathF.Max(radius, subRadius), startTime, endTime);
+    }
+
+    /// <summary>
     /// As <see cref="CanVimorRestored"/>, for a match server, on whose copy of the blocker nothing has begun.
     /// </summary>
     public bool EarnsGauge() => FindShooter() && FindOpening() > 0 && CanVimorRestored();

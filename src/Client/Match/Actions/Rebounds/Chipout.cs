@@ -146,11 +146,16 @@ public class Chipout : CharacterBehaviour
 
         Vector3 target = ball.PredictPosition(GameTime.local + ballInTime, isPhysics);
         float share = skill.GetZanraBehaviour<Rebound>()?.IsAffected(out _) == true ? Define.REBOUND_BOXOUT_PENALTY : 1;
-        float arm = character.GetApplySpecificStat(Mentor.ChipoutDistance, 0) + stat.GetReboundDistance(charBehavID);
-        float reach = (arm * share) + character.GetApplySpecificStat(Mentor.PP_RangeChipout, 0);
         return target.Y >= LowestBall
-            && Vector3.Distance(target, position.YZero()) <= reach
+            && Vector3.Distance(target, position.YZero()) <= ReachWith(share)
             && VectorEx.DistanceYZero(target, position) <= Define.MAX_DISTANCE_BETWEEN_BALL_AND_PLAYER;
+    }
+
+    /// <summary>Metres from the feet to a ball that can be tapped, if an opponent leaves that share of the arm free.</summary>
+    public float ReachWith(float share)
+    {
+        float arm = character.GetApplySpecificStat(Mentor.ChipoutDistance, 0) + stat.GetReboundDistance(charBehavID);
+        return (arm * share) + character.GetApplySpecificStat(Mentor.PP_RangeChipout, 0);
     }
 
     /// <summary>Whether a shot has come off the rim, or a loose ball is past its highest point.</summary>

@@ -66,7 +66,7 @@ public class PowerBoxout : CharacterBehaviour
         foreach (Character opponent in FindInFront())
         {
             ID action = opponent.state.behaviour;
-            if (action != ID.Boxout && (IsShovable(action) || action == ID.VimorMovingScreen))
+            if (CharacterBehaviourEx.CanBeStunned(action) || action == ID.VimorMovingScreen)
             {
                 opponent.skill.GetZanraBehaviour<Stun>()?.StartStun(character, true, Stun.Mode.DribbleStuck, false);
             }
@@ -100,7 +100,8 @@ public class PowerBoxout : CharacterBehaviour
 
     public List<Character> GetCharactersAffected(out bool dropBall)
     {
-        List<Character> affected = FindInFront().FindAll(opponent => IsShovable(opponent.state.behaviour));
+        List<Character> affected = FindInFront().FindAll(static opponent
+            => opponent.state.behaviour == ID.Boxout || CharacterBehaviourEx.CanBeStunned(opponent.state.behaviour));
         dropBall = affected.Exists(opponent => ball.IsOwner(opponent.charID));
         return affected;
     }
@@ -115,11 +116,6 @@ public class PowerBoxout : CharacterBehaviour
             KeepOrRunOn();
         }
     }
-
-    private static bool IsShovable(ID action)
-        => action is ID.CharacterMove or ID.Dribble or ID.Drivein or ID.Defstance or ID.OffenceScreen
-            or ID.AutoDefstance or ID.Stuck or ID.StuckBoxOut or ID.StuckDefence or ID.StuckPostUp or ID.Boxout
-            or ID.Keep;
 
     private List<Character> FindInFront() =>
     [

@@ -209,23 +209,10 @@ public sealed class CharacterBallControl : BallBehaviour
             receiver.Transform.Position, Vector3.Zero, 2 * measures.powerBoxoutAngle, measures.VimorPassStunRadius);
         foreach (Character character in near)
         {
-            if (character.team != receiver.team && CanBeStunned(character.state.behaviour))
+            if (character.team != receiver.team && CharacterBehaviourEx.CanBeStunned(character.state.behaviour))
             {
                 character.skill.GetZanraBehaviour<Stun>()?.StartStun(receiver, false, Stun.Mode.VimorPassStun, false);
             }
         }
     }
-
-    private static bool CanBeStunned(CharacterBehaviour.ID action) => action is
-        CharacterBehaviour.ID.CharacterMove
-        or CharacterBehaviour.ID.Dribble
-        or CharacterBehaviour.ID.Drivein
-        or CharacterBehaviour.ID.Defstance
-        or CharacterBehaviour.ID.OffenceScreen
-        or CharacterBehaviour.ID.AutoDefstance
-        or CharacterBehaviour.ID.Stuck
-        or CharacterBehaviour.ID.StuckBoxOut
-        or CharacterBehaviour.ID.StuckDefence
-        or CharacterBehaviour.ID.StuckPostUp
-        or CharacterBehaviour.ID.Keep;
 }

@@ -63,14 +63,20 @@ public sealed partial class Character
 
     internal void ApplyReceivedStates()
     {
-        // Whoever hears of a state may queue another one: it takes its turn in the same walk.
-        for (int i = 0; i < receivedStates.Count; i++)
+        try
         {
-            state = receivedStates[i];
-            NotifyStateChanged(false);
+            // Whoever hears of a state may queue another one: it takes its turn in the same walk.
+            for (int i = 0; i < receivedStates.Count; i++)
+            {
+                state = receivedStates[i];
+                NotifyStateChanged(false);
+            }
         }
-
-        receivedStates.Clear();
+        finally
+        {
+            // A state that cannot be shown must not fail again in every frame.
+            receivedStates.Clear();
+        }
     }
 
     private void EndScreen()

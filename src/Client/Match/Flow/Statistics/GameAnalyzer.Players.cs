@@ -47,6 +47,15 @@ public sealed partial class GameAnalyzer
     public PlayerResult? GetCharacterResult(Character? character)
         => character == null ? null : ResultOf(character.charID);
 
+    /// <summary>The most valuable player of a match that has ended: one of the winners, or after a draw one of all.</summary>
+    internal Character FindMostValuable(GameState last)
+        => Character.GetAll()
+            .Where(player => last.scores[player.team] >= last.scores[player.opponentTeam])
+            .OrderBy(player => player.team)
+            .Select(player => (Player: player, Deeds: Deeds.Of(GetCharacterResult(player) ?? new())))
+            .MaxBy(each => (each.Deeds.WorthFor(each.Player.modelIndex), each.Deeds))
+            .Player;
+
     /// <summary>
     /// Who leads in something, when that is worth an announcement: at a first number and then at regular steps.
     /// </summary>

@@ -175,7 +175,7 @@ public sealed partial class CompositionSystem
 
     private void AskIfUnsaved(Action saveFirst, Action goOn)
     {
-        if (dirty)
+        if (dirty && DiffersFromSaved())
         {
             ShowOptionPanel(SaveQueryContent, SaveButtonContent, saveFirst, DontSaveButtonContent, goOn);
         }

@@ -10,6 +10,9 @@ public sealed partial class CompositionSystem
     /// <summary>The name of the layout's file in the data folder.</summary>
     public const string ConfigFilePath = "buttonPrefer";
 
+    /// <summary>What a place loses on its way through the layout, in canvas units.</summary>
+    private const float Imprecision = 0.1f;
+
     private static string FilePath => Path.Combine(Folders.Data, ConfigFilePath);
 
     /// <summary>The saved layout; none without a file, or with one that holds no whole layout.</summary>
@@ -37,7 +40,7 @@ public sealed partial class CompositionSystem
         UpdateScaleView((minScale + maxScale) / 2);
         for (int i = 0; record is not null && i < buttons.Count; i++)
         {
-            ConfigData source = i < record.buttonPosition.Length ? record : defaultData;
+            ConfigData source = SourceOf(record, i);
             buttons[i].MoveTo(source.buttonPosition[i]);
             buttons[i].Resize(buttonScales[i] = source.buttonScale[i]);
         }
@@ -67,6 +70,19 @@ public sealed partial class CompositionSystem
     public void UploadConfig(string json)
     {
     }
+
+    /// <summary>Whether there is anything to save: who has moved a control may have put it back.</summary>
+    private bool DiffersFromSaved()
+    {
+        (ConfigData saved, ConfigData now) = (GetConfigData() ?? defaultData, Arrangement());
+        return Enumerable.Range(0, buttons.Count).Any(i => SourceOf(saved, i) is var source
+            && (Vector2.Distance(source.buttonPosition[i], now.buttonPosition[i]) > Imprecision
+                || MathF.Abs(source.buttonScale[i] - now.buttonScale[i]) > Rounding));
+    }
+
+    /// <summary>A layout that leaves a control out has it where it was designed.</summary>
+    private ConfigData SourceOf(ConfigData record, int control)
+        => control < record.buttonPosition.Length ? record : defaultData;
 
     private ConfigData Arrangement() => new(
         [.. buttons.Select(ControlPlaces.AnchoredPosition)],

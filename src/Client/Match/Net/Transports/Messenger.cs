@@ -24,7 +24,10 @@ public static class Messenger
 
     public static void Send<T>(uint channel, T message)
         where T : Message, new()
-        => Current?.Send(channel, message);
+    {
+        TypeDebug.log(TypeDebug.LogType.PacketSend, message);
+        Current?.Send(channel, message);
+    }
 
     /// <summary>Takes the earliest message of this type on the channel, if there is one.</summary>
     public static T? Receive<T>(uint channel)

@@ -57,6 +57,7 @@ public partial class CameraManager : Singleton<CameraManager>
     {
         current?.Object.Active = false;
         current = camera;
+        TypeDebug.log(TypeDebug.LogType.Camera, "Shown by ", camera.OrNull()?.Object.Name);
         current?.Object.Active = true;
     }
 

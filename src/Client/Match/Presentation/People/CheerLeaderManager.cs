@@ -27,7 +27,7 @@ public partial class CheerLeaderManager : Component
 
     public void SetCheerLeader(Character character)
     {
-        if (GameModeHelper.isNotMainMode || cheerLeaders.ContainsKey(character.charID)
+        if (GameModeHelper.isMatchServer || GameModeHelper.isNotMainMode || cheerLeaders.ContainsKey(character.charID)
             || NPCListTable.Find_NpcID((int)character.cheerLeaderID) is not { } row)
         {
             return;

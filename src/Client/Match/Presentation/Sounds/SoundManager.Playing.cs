@@ -12,9 +12,11 @@ public partial class SoundManager
         Dictionary<string, List<SoundEffect>> sounds = type == SOUND_TYPE.ETC ? soundETCBundle : soundBundle;
         if (!sounds.TryGetValue(clip, out List<SoundEffect>? variants) || variants.Count == 0)
         {
+            TypeDebug.wrn(TypeDebug.LogType.Sound, "There is no sound ", clip);
             return null;
         }
 
+        TypeDebug.log(TypeDebug.LogType.Sound, clip);
         SoundEffect.BodyType wanted = WeightOf(character);
         int fitting = 0;
         SoundEffect chosen = variants[0];

@@ -4,12 +4,15 @@ using ID = Zanra.CharacterBehaviour.ID;
 namespace Zanra.Serving;
 
 /// <summary>
-/// The ball's states as clients need them. The authority's own record keeps whatever a decision doesn't touch, and
-/// leaves out what single play looks up for itself: so a copy is completed, never the record.
+/// Completes the ball's states for the clients. The authority's record leaves out what a game in single play looks up
+/// itself, and keeps old values in the fields that a decision does not concern. So it is a copy that is completed,
+/// never the record.
 /// </summary>
 internal static class BallNews
 {
-    /// <summary>Seconds until a pass meets the hand of an interceptor whose clip doesn't say.</summary>
+    /// <summary>
+    /// Seconds from a pass until an interceptor's hand meets the ball, where the clip doesn't say when.
+    /// </summary>
     internal const float InterceptedFlight = 0.26f;
 
     public static BallState Complete(BallState decided, Host host)
@@ -34,7 +37,7 @@ internal static class BallNews
         return news;
     }
 
-    /// <summary>Says who holds the ball to somebody who has missed how he got it.</summary>
+    /// <summary>The state that tells a client who holds the ball, if it has missed how the holder got it.</summary>
     public static BallState Holder(BallState held) => new()
     {
         behaviour = BallBehaviour.ID.OWNED,
@@ -74,7 +77,8 @@ internal static class BallNews
         shot.nicepassPercent = ball.shoot_percent;
         shot.isRageShot = Ball.IsInRage(shooter);
 
-        // The shot is told before it leaves the hand, and only then does the ball reckon how long he has held it.
+        // This is sent before the shot leaves the hands. Only then will the ball count for how long the shooter has
+        // held it, so the time until then is added here.
         shot.passReceiver = ball.WhoAssistsIn(shot.time - GameTime.local)?.charID ?? 0;
     }
 
@@ -91,7 +95,8 @@ internal static class BallNews
         }
         else if (touch.behaviour == BallBehaviour.ID.OWNED && ball.IsOwner(touch.charID))
         {
-            // He has called a shot or a pass off. At once, so that no client lets it go a moment before.
+            // The holder has called off a shot or a pass. That holds at once, so that no client lets the ball go a
+            // moment before.
             touch.time = GameTime.local;
             touch.shootcancel = true;
         }

@@ -2,19 +2,22 @@ using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra.Serving;
 
-/// <summary>Whether a message holds only what the game could have put there. Nothing else may reach a copy.</summary>
+/// <summary>
+/// Whether a client's message holds only values that the game itself could have written. No other message may reach a
+/// copy.
+/// </summary>
 internal static class Soundness
 {
-    /// <summary>No place or speed of the game comes near this; a time or an angle may be any number.</summary>
+    /// <summary>A limit that no place and no speed of the game comes near. Times and angles may be larger.</summary>
     private const float Largest = 200;
 
-    /// <summary>No clip takes its player so many times as far as it was made for.</summary>
+    /// <summary>How many times as far as it was made for no clip ever takes a character.</summary>
     private const float LongestStretch = 20;
 
-    /// <summary>Metres a second at which nobody throws or knocks a ball.</summary>
+    /// <summary>Metres a second. Every ball that is thrown or knocked away is slower.</summary>
     private const float FastestBall = 15;
 
-    /// <summary>Metres from the feet to where nobody holds a ball.</summary>
+    /// <summary>Metres. Every ball is held nearer to the feet.</summary>
     private const float LongestReach = 3;
 
     private const int LongestText = 200;
@@ -39,7 +42,7 @@ internal static class Soundness
         _ => true,
     };
 
-    /// <summary>Takes out of a client's record what an action's outcome does not owe to his word.</summary>
+    /// <summary>Takes everything out of a client's record that the action's owner does not decide.</summary>
     public static void PutBack(CharacterState record, CharacterBehaviour action)
     {
         OwnersWord word = action.ownersWord;
@@ -73,16 +76,27 @@ internal static class Soundness
             && AreFinite(record.time, record.yaw, record.balltime, record.shootpercent)
             && IsClip(record.motionstate, character) && IsClip(record.charanim, character)
             && (record.ballanimation == "" || BallAnimation.Find(record.ballanimation) is not null)
-            && record.category.Length <= LongestText
+            && IsCategory(record, character)
             && (!SendsBall(record, character) || (IsSmall(record.ballVelocity, FastestBall)
                 && VectorEx.DistanceYZero(record.ballPos.OrZero(), record.position.OrZero()) < LongestReach));
 
-    /// <summary>Whether the ball leaves from where the record says, and as fast.</summary>
+    /// <summary>
+    /// Whether a copy can play a record's category. The copy of a rebounder looks up the clips of the category to fit
+    /// them to the ball. Other actions also write categories that have no clips.
+    /// </summary>
+    private static bool IsCategory(CharacterState record, Character character)
+        => character.GetZanraBehaviour(record.behaviour) is Rebound rebound
+            ? record.category is "" or AnimationInventory.NewCategory || rebound.animationInventory.Contains(record.category)
+            : record.category.Length <= LongestText;
+
+    /// <summary>Whether this record sends the ball off from the place and at the speed that it names.</summary>
     private static bool SendsBall(CharacterState record, Character character)
         => character.GetZanraBehaviour(record.behaviour) is { } action && action.ownersWord.HasFlag(OwnersWord.Force)
             && (action is Pass || record.success);
 
-    /// <summary>A brief message cannot begin what has to be ruled on.</summary>
+    /// <summary>
+    /// Whether a brief message may name this action. An action that has to be ruled on begins with a record.
+    /// </summary>
     private static bool IsMovement(ID action, Character character)
         => Knows(character, action) && (CharacterBehaviourEx.IsMoveAction(action) || action is ID.StuckBoxOut);
 
@@ -103,7 +117,7 @@ internal static class Soundness
     {
         foreach (float number in numbers)
         {
-            // Written so that what is no number fails too.
+            // NaN fails this comparison, too.
             if (!(MathF.Abs(number) < limit))
             {
                 return false;

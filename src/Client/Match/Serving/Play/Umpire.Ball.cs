@@ -4,26 +4,33 @@ using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra.Serving;
 
-/// <content>What the server asks of the ball by itself, and whom it has to remind of it.</content>
+/// <content>What the server does about the ball without being asked, and what it tells a holder again.</content>
 internal sealed partial class Umpire
 {
-    /// <summary>Metres by which a copy may lag behind a holder who says that he has crossed the line.</summary>
+    /// <summary>
+    /// Metres by which the copy may be behind a holder whose client says that the ball has crossed the line.
+    /// </summary>
     private const float ClearingLead = 0.7f;
 
-    /// <summary>Seconds that a holder gets to notice the ball in his hands.</summary>
+    /// <summary>
+    /// Seconds after which a client that has not noticed the ball in its character's hands is told again.
+    /// </summary>
     private const float TimeToNotice = 0.5f;
 
-    /// <summary>Who has said that he has cleared the ball.</summary>
+    /// <summary>The character whose client says that it has cleared the ball.</summary>
     private Character? _clearer;
 
     /// <summary>The pass that has just left the hands.</summary>
     private BallState? _thrown;
 
-    /// <summary>Takes back a shot or a pass that is still in a character's hands, rolled or not.</summary>
-    /// <param name="entrant">Whose it is.</param>
-    /// <param name="isFake">He gives up a shot himself: that costs him something even before the roll.</param>
+    /// <summary>
+    /// Calls off a shot or a pass that is still in a character's hands, whether or not its outcome has been rolled.
+    /// </summary>
+    /// <param name="entrant">The character that shoots or passes.</param>
+    /// <param name="isFake">The client gives up the shot by choice. That has its price even before the roll.</param>
     /// <param name="isFall">
-    /// He falls, and not by his client's word. Nothing else keeps a pass in his hands: he may have seen who will get it.
+    /// The server itself has felled the character. Only that calls off a pass: in all other cases the client may
+    /// already know who will get the ball, and would like to keep it.
     /// </param>
     private void CallOff(Entrant entrant, bool isFake = false, bool isFall = false)
     {
@@ -34,7 +41,7 @@ internal sealed partial class Umpire
             return;
         }
 
-        // Decided at once: a request that is still queued would call off what he begins next.
+        // The request is handled at once. If it waited in the queue, it would call off the next shot.
         BallServer authority = ServedMatch.Host.ball;
         if (isFake || Decided.behaviour == BallBehaviour.ID.SHOOT)
         {
@@ -43,7 +50,8 @@ internal sealed partial class Umpire
             authority.HandleShootCancelReq(GameTime.local);
             if (!character.server)
             {
-                // The server's own has noted it as he did it, and may have begun another shot since.
+                // The server's own characters note this themselves as they do it, and may have begun another shot by
+                // now.
                 character.Known.NoteCallOff();
             }
 
@@ -71,7 +79,9 @@ internal sealed partial class Umpire
         }
     }
 
-    /// <summary>The catcher's own record would come too late for the catch, the drop or the interception.</summary>
+    /// <summary>
+    /// Decides a catch, a drop or an interception as the pass leaves. The catcher's own record would come too late.
+    /// </summary>
     private void AskForCatch()
     {
         if (_thrown is not { } pass)
@@ -88,8 +98,9 @@ internal sealed partial class Umpire
     }
 
     /// <summary>
-    /// Who has lost a pick-up would go on reaching for the ball until he is told. It can still be taken from him after he
-    /// has been given it: by a rebound that began before, or a steal.
+    /// Tells a client that its character has not got the ball that it wanted to pick up. Without that answer the
+    /// character would go on reaching for it. A ball that was picked up can still be lost to an earlier rebound, or to
+    /// a steal.
     /// </summary>
     private void AnswerPickup(Entrant entrant)
     {
@@ -111,7 +122,10 @@ internal sealed partial class Umpire
         _seats.TellOwner(character, WireForm.Copy(record));
     }
 
-    /// <summary>The ball can reach a player after the action that went for it has ended.</summary>
+    /// <summary>
+    /// Reminds the client of a character that holds the ball and still runs as if it had none: the ball may have come
+    /// after the action that went for it.
+    /// </summary>
     private void RemindHolder(Entrant entrant)
     {
         if (entrant.Action != ID.CharacterMove || HolderOrNobody() != entrant.Character)
@@ -133,7 +147,8 @@ internal sealed partial class Umpire
         => Decided.behaviour == BallBehaviour.ID.OWNED ? Ball.Current.owner : null;
 
     /// <summary>
-    /// A client asks only once, so the server goes on looking; and it needs no asking for what it sees.
+    /// Grants the clearing of the ball. A client asks for it only once, so the server looks again in every frame; and
+    /// what it sees itself nobody has to ask for.
     /// </summary>
     private void GrantClear()
     {

@@ -5,20 +5,24 @@ using ID = Zanra.CharacterBehaviour.ID;
 namespace Zanra.Serving;
 
 /// <content>
-/// Whom a player pushes or fells. His own client has rolled that, and nothing is rolled again: what counts is whether he was
-/// there, whether it was time, and that nobody is far luckier than his chances.
+/// Pushes and falls. The pusher's own client has rolled them, and the server rolls nothing again. It asks whether the
+/// two characters have touched, whether it was time for another push, and whether this client wins far more often than
+/// its chances allow.
 /// </content>
 internal sealed partial class Umpire
 {
     /// <summary>
-    /// Metres between two who touch. Bodies of usual size that box out do so from 1.3, and no copy is quite where its player is.
+    /// Metres between two characters that touch. Two bodies of usual size touch at 1.3 in a box-out, and no copy is
+    /// exactly where its character is.
     /// </summary>
     private const float LongestTouch = 2;
 
-    /// <summary>Metres of a push, with room for what the pusher has not seen yet.</summary>
+    /// <summary>
+    /// The longest push in metres. The pusher's client sees the other character late, so it may tell a longer one.
+    /// </summary>
     private const float LongestPush = 1.2f;
 
-    /// <summary>Metres by which a box-out may leave the room that it has under the rim.</summary>
+    /// <summary>Metres by which a box-out may be farther from the rim than its rule allows.</summary>
     private const float BoxOutRoom = 1;
 
     private static bool Touches(Entrant pusher, Entrant other)
@@ -26,8 +30,9 @@ internal sealed partial class Umpire
             && other.HasBeenNear(pusher.Character.position, LongestTouch);
 
     /// <summary>
-    /// A post-up pushes whoever is in the holder's way; the others never push the holder, and a box-out only fights for a free
-    /// ball under the rim. Nobody is pushed again before he has taken his step: he could never do anything else.
+    /// Whether a push can be true. A post-up pushes any opponent in the holder's way. The other actions never push the
+    /// holder, and a box-out works only under the rim while the ball is free. A character that still steps back from a
+    /// push is not pushed again: else it could never do anything else.
     /// </summary>
     private bool Pushes(Entrant pusher, Entrant pushed)
     {
@@ -51,13 +56,15 @@ internal sealed partial class Umpire
         };
     }
 
-    /// <summary>A walking screen fells one in many; the others step back.</summary>
+    /// <summary>
+    /// Whether a walking screen can have felled this opponent. It fells one in many; the others step back.
+    /// </summary>
     private static bool Fells(Entrant screener, Entrant felled)
         => Touches(screener, felled) && !Ball.Current.IsOwner(felled.Character.charID)
             && screener.MeetsInScreen(felled.Character.charID)
             && screener.MayFell(screener.Character.positioner.ChanceToFell(felled.Character));
 
-    /// <summary>Nobody is pushed farther than a step, wherever the pusher has seen him.</summary>
+    /// <summary>Shortens a push to one step from where the server sees the pushed character.</summary>
     private static void Shorten(MoveStepBack push)
     {
         Vector3 start = Character.GetByID(push.stepbackcharID)!.position.YZero();
@@ -65,7 +72,9 @@ internal sealed partial class Umpire
         (push.targetPosX, push.targetPosZ) = (end.X, end.Z);
     }
 
-    /// <summary>It is about the other one, whom the sender only shows: so it is news to him too.</summary>
+    /// <summary>
+    /// Passes on a push or a fall. It goes to all clients, also to the one that plays the pushed character.
+    /// </summary>
     private void PassOnContact(Entrant entrant, Message contact, Entrant other)
     {
         _seats.Tell(Message.Channel.CHARACTER_CLIENT(entrant.Character.charID), contact);
@@ -73,6 +82,7 @@ internal sealed partial class Umpire
         if (other.Character.state.behaviour is ID.Stepback or ID.Falldown)
         {
             other.Action = other.Character.state.behaviour;
+            other.NoteReaction();
             Overrule(other);
             if (contact is Send_FallDown && other.Action == ID.Falldown)
             {
@@ -81,7 +91,10 @@ internal sealed partial class Umpire
         }
     }
 
-    /// <summary>Who falls over a defender may lose the ball to him, if he knows how to gather it.</summary>
+    /// <summary>
+    /// Whether a character that falls has run into this defender, and the defender knows how to gather the ball that it
+    /// loses.
+    /// </summary>
     private bool HasRunInto(Character faller, uint takerID)
         => _entrants.TryGetValue(takerID, out Entrant? taker) && taker.Character.GetZanraBehaviour(ID.DefstancePickup) is not null
             && Touches(_entrants[faller.charID], taker);

@@ -3,13 +3,14 @@ using Zanra.Network;
 
 namespace Zanra.Serving;
 
-/// <content>What a developer's overlays show of the server. A player's client never asks for it.</content>
+/// <content>What the overlays for developers show of the server. The game of a player never asks for it.</content>
 internal sealed partial class Umpire
 {
     private readonly HashSet<Seat> _developers = [];
 
     /// <summary>
-    /// Tells where everybody is and what the asker's gauge holds; and from then on, how chances came about.
+    /// Tells a developer's client where all characters are and what its gauge holds. From then on the client also
+    /// learns how each chance came about.
     /// </summary>
     private void TellDeveloper(Seat seat)
     {

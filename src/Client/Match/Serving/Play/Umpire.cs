@@ -4,8 +4,9 @@ using ID = Zanra.CharacterBehaviour.ID;
 namespace Zanra.Serving;
 
 /// <summary>
-/// Hears what is said of the characters, shows it on the server's copies, passes it on, and has the actions' own rules
-/// decide what comes of it. The server's computer players are heard like any client, so no rule knows the difference.
+/// Takes what the clients say of their characters: shows it on the server's copies, passes it on to the other clients,
+/// and lets the rule of each action decide what comes of it. What the server's own computer players do arrives in the
+/// same way, so no rule knows the difference.
 /// </summary>
 internal sealed partial class Umpire
 {
@@ -28,10 +29,10 @@ internal sealed partial class Umpire
 
     private static GameManager Match => GameManager.Current;
 
-    /// <summary>What the ball's authority has decided, which may be ahead of what the ball shows.</summary>
+    /// <summary>The ball's state as its authority has decided it: the ball itself may show it a little later.</summary>
     private static BallState Decided => ServedMatch.Host.ball.state;
 
-    /// <summary>Takes what a client says during the match.</summary>
+    /// <summary>Takes a message that a client has sent during the match.</summary>
     public void Hear(Seat seat, uint channel, Message message)
     {
         try
@@ -44,13 +45,14 @@ internal sealed partial class Umpire
         }
         catch (Exception error)
         {
-            // Whatever one client has made up must not keep the others from being heard.
+            // A message that one client has made up must not keep the server from hearing the others.
             Log.Error($"A {message.GetType().Name} of seat {seat.PeerID} could not be ruled on: {error}");
         }
     }
 
     /// <summary>
-    /// Takes what this process says. It is heard at the frame's end, when the start that says it is over.
+    /// Takes a message that this process sends about one of its own characters. It waits until the frame ends: by then
+    /// the start of the action that sends it is complete.
     /// </summary>
     public void Overhear(uint channel, Message message)
     {
@@ -64,7 +66,7 @@ internal sealed partial class Umpire
         }
     }
 
-    /// <summary>Ends a frame.</summary>
+    /// <summary>Does what is due at the end of each frame.</summary>
     public void Step()
     {
         SendPlaces();
@@ -82,7 +84,7 @@ internal sealed partial class Umpire
         {
             (uint channel, Message message) = _overheard.Dequeue();
 
-            // Copies talk too, but only to themselves.
+            // The actions of copies send messages, too. Nobody needs them.
             if (SubjectOf(channel, message) is { Character.server: true } subject)
             {
                 Hear(subject, null, message);
@@ -93,7 +95,9 @@ internal sealed partial class Umpire
         GrantClear();
     }
 
-    /// <summary>Has a user's own client play for him, or notes that he has taken his player back.</summary>
+    /// <summary>
+    /// Hands a user's character to the computer on the user's own client, or notes that the user plays again.
+    /// </summary>
     public void SetIdle(Seat seat, bool isIdle)
     {
         seat.IsIdle = isIdle;
@@ -109,7 +113,10 @@ internal sealed partial class Umpire
         CharacterManager.Current.UpdateCharacterType(change);
     }
 
-    /// <summary>Whether one of a seat's players lies on the floor. He would get up as he is handed over.</summary>
+    /// <summary>
+    /// Whether a character of this seat lies on the floor. If the seat changed hands now, the character would stand up
+    /// at once.
+    /// </summary>
     public bool HasFelled(Seat seat)
     {
         foreach ((uint charID, Entrant entrant) in _entrants)
@@ -123,7 +130,7 @@ internal sealed partial class Umpire
         return false;
     }
 
-    /// <summary>Makes a copy one of the server's own players, or the other way round.</summary>
+    /// <summary>Turns a copy into a character that the server plays itself, or the other way round.</summary>
     public void ChangeHands(Character character, ChangeCharacterType change)
     {
         character.receivedStates.Clear();
@@ -139,7 +146,9 @@ internal sealed partial class Umpire
         }
     }
 
-    /// <summary>The character whom a message is about: it names him, or its channel does.</summary>
+    /// <summary>
+    /// Finds the character that a message is about, by the number in the message or else by its channel.
+    /// </summary>
     private Entrant? SubjectOf(uint channel, Message message) => _entrants.GetValueOrDefault(message switch
     {
         Chat chat => chat.charId,
@@ -153,7 +162,9 @@ internal sealed partial class Umpire
         _ => Message.Channel.CHARACTER_CLIENT_TO_CHARID(channel),
     });
 
-    /// <summary>Takes a message from whoever simulates its character: a seat, or without one this process.</summary>
+    /// <summary>
+    /// Takes a message about a character from the client that simulates it, or without a seat from this process.
+    /// </summary>
     private void Hear(Entrant entrant, Seat? seat, Message message)
     {
         Character character = entrant.Character;
@@ -218,7 +229,9 @@ internal sealed partial class Umpire
         }
     }
 
-    /// <summary>Answers what a client may ask about anybody; false for all other messages.</summary>
+    /// <summary>
+    /// Answers the questions that a client may ask about any character. False for all other messages.
+    /// </summary>
     private bool AnswerQuestion(Seat seat, uint channel, Message message)
     {
         switch (message)
@@ -239,7 +252,8 @@ internal sealed partial class Umpire
     }
 
     /// <summary>
-    /// His client learns from now on that he does something else than it thinks. What it says of its other players still holds.
+    /// Marks that the server has changed what a character does. Until the client has read that, the server believes
+    /// nothing that the client says of this character. What it says of its other characters still holds.
     /// </summary>
     private void Overrule(Entrant entrant) => entrant.Overruled = _seats.OwnerOf(entrant.Character)?.Mark() ?? 0;
 
@@ -272,7 +286,9 @@ internal sealed partial class Umpire
         }
     }
 
-    /// <summary>Grants an action that waits for consent, if the gauge pays for it.</summary>
+    /// <summary>
+    /// Answers the request for an action that begins only with the server's consent: yes, if the gauge pays for it.
+    /// </summary>
     private void AnswerWish(Entrant entrant, PendingActionPacket wish)
     {
         Character character = entrant.Character;

@@ -118,9 +118,12 @@ internal sealed class Duel : IDisposable
         return record;
     }
 
-    public void Claim(ID action)
+    /// <summary>Player 2 says that he gets at the ball, from where he is or from another place.</summary>
+    public void Claim(ID action, Vector3? place = null)
     {
         CharacterState claim = Rival.Standing(action);
+        claim.position = (place ?? Rival.position).YZero();
+        claim.ballPos = claim.position.OrZero() with { Y = 2.5f };
         claim.motionstate = claim.charanim = action switch
         {
             ID.Pickup => "Pickup",

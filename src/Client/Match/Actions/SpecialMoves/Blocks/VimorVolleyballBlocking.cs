@@ -21,10 +21,6 @@ public class VimorVolleyballBlocking : ShotBlock
     /// <summary>Seconds by which its window closes later.</summary>
     private const float ExtraTime = 0.03f;
 
-    /// <summary>Metres and seconds by which a match server may see shot and jump elsewhere than the blocker has, or later.</summary>
-    private const float LongestDrift = 0.8f;
-    private const float LongestDelay = 0.5f;
-
     private static readonly Vector3 s_straightUp = new(0, 1, 1);
 
     private static readonly ActionClips s_clips = new()
@@ -77,12 +73,6 @@ public class VimorVolleyballBlocking : ShotBlock
 
         mode = ReadMode();
         float seconds = SecondsTo(record, CharAnimEvents.ballIn);
-        if (!GameModeHelper.singlePlay && !CanHaveReached(record, seconds))
-        {
-            record.success = false;
-            return;
-        }
-
         Smash(record, seconds);
         if (!character.isAI && record.charanim is not (SecondSpikeClip or LastSpikeClip))
         {
@@ -169,19 +159,6 @@ public class VimorVolleyballBlocking : ShotBlock
         {
             Jump(position, animationInventory.yaw, success ? scale : s_straightUp);
         }
-    }
-
-    /// <summary>Whether a record's claim can be true, as nothing is rolled.</summary>
-    private bool CanHaveReached(CharacterState record, float seconds)
-    {
-        if (shootDataTableRow is null || FindBallOutTime() is not (> 0 and float release))
-        {
-            return false;
-        }
-
-        OpenWindow(release, mode);
-        return VectorEx.DistanceYZero(record.position.OrZero(), shooterSpot) < MathF.Max(radius, subRadius) + LongestDrift
-            && GameTime.local + seconds > startTime && GameTime.local < endTime + LongestDelay;
     }
 
     /// <summary>Two more spikes, whose hands arrive at other times.</summary>

@@ -49,9 +49,8 @@ public class VimorPowerCharge : BuffDrive
     public bool Charge() => FindVictim() is not null;
 
     private Character? FindVictim()
-        => opponents.Find(opponent => IsAhead(opponent) && opponent.currentBehaviour?.charBehavID
-            is ID.Keep or ID.CharacterMove or ID.Dribble or ID.Defstance or ID.Drivein or ID.OffenceScreen
-            or ID.AutoDefstance or ID.Stuck or ID.StuckPostUp or ID.StuckDefence or ID.StuckBoxOut);
+        => opponents.Find(opponent => IsAhead(opponent) && opponent.currentBehaviour is { } action
+            && CharacterBehaviourEx.CanBeStunned(action.charBehavID));
 
     /// <summary>Seen along the body, which turns only after the move has been resolved.</summary>
     private bool IsAhead(Character opponent)
