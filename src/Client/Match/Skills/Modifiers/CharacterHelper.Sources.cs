@@ -35,7 +35,7 @@ public sealed partial class CharacterHelper
             info.team_trophy,
             info.synergy_list,
             info.position_potential_list,
-            info.vimorStyles,
+            character!.skill.equippedVimorSytles,
             info.card_effect_list);
         return true;
     }
