@@ -263,7 +263,11 @@ public sealed class ProtocolTests : IDisposable
         {
             chat.Send(JsonSerializer.Serialize(new
             {
-                uid = $"{users[0].Uid}", type = "4", fuid = $"{users[1].Uid}", account_id = users[0].Sid, msg,
+                uid = $"{users[0].Uid}",
+                type = "4",
+                fuid = $"{users[1].Uid}",
+                account_id = users[0].Sid,
+                msg,
             }));
             Assert.Contains("unheard", chat.Receive().Text);
         }
