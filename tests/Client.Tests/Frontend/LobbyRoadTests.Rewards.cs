@@ -29,7 +29,7 @@ public sealed partial class LobbyRoadTests
         Utile.ShowReward(
             Reward.List("coin:200|item:2017:1").ConvertAll(RewardData.Of), "", null, GetRewardType.Activity,
             StoryPartState.None);
-        Assert.Equal("Waltz plays for you for three days. Use it in your BAG.", Read("Window/Description"));
+        Assert.Equal("Waltz plays for you for three days. Use the card in your BAG.", Read("Window/Description"));
     }
 
     [Fact]

@@ -57,6 +57,34 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void The_sheets_before_a_match_show_mates_and_rivals_as_the_computer_will_play_them()
+    {
+        // A look only helps whoever wears it himself.
+        Give("character:14|skin:1114");
+        _game.Server.Execute($"UPDATE characters SET skin = 1114 WHERE uid = {Uid} AND id = 14");
+        UsersDataManager.instance.AskAnew();
+        _game.Settle();
+        OpenStory(cleared: 2, stars: 2);
+        _player.Click("Stages/Stage2");
+        _player.Click("Page/Play");
+        Assert.Equal([2u, 114u], Models("Own"));
+        _player.Click("Own/Seat1");
+        ZanraLobby2Game.StatData plain = HeroDataManager.RatingsOf(14, level: 1);
+        Assert.Equal(
+            [$"{plain.dunknLayup:0}", $"{plain.steal:0}", $"{plain.block:0}", $"{plain.rebound:0}"],
+            ((string[])["Rim", "Steal", "Block", "Rebound"]).Select(Shown));
+
+        UIContextMgr.GotoRoot();
+        OpenSetUp("One", "Hard");
+        _player.Click("Rivals/Seat0");
+        string level = _player.See("Sheet/Level").Get<Label>()!.Text;
+        Play();
+        Assert.Equal(("LV 3", 3u), (level, ZanraLobby2Game.Instance.characters[1].level));
+
+        string Shown(string rating) => _player.See($"Sheet/Bars/{rating}/Number").Get<Label>()!.Text;
+    }
+
+    [Fact]
     public void All_stars_of_the_first_chapter_bring_a_look()
     {
         OpenStory(cleared: 5, stars: 3);

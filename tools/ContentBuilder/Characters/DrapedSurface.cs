@@ -95,7 +95,10 @@ internal sealed class DrapedSurface(HumanSkeleton skeleton, BodySurface body, Cl
     {
         Vector3 aboveHem = p with { Y = MathF.Max(p.Y, cloth.JerseyHem + (0.03f * _scale)) };
         float flare = 0.07f * MathF.Max(0, _hips.Y - p.Y);
-        return Union(cloth.Jersey(aboveHem), cloth.RoundLegs(p) - flare, 0.02f) - 0.026f;
+
+        // A belly bends its shirt through the band.
+        float room = 0.026f + (0.03f * MathF.Max(0, skeleton.Body.Bulk - 1.1f));
+        return Union(cloth.Jersey(aboveHem), cloth.RoundLegs(p) - flare, 0.02f) - room;
     }
 
     private float Skirt(Vector3 p)

@@ -7,8 +7,7 @@ namespace Zanra;
 /// Works the highlight cameras below it as a camera crew would: the one that is on turns after the clip's player, then
 /// after his shot and, when that has dropped, back to him. It zooms so that he is as large from anywhere, and rises over
 /// whoever runs into it. Who would fill the picture with his back and has nothing to do with the play is left out of it.
-/// While somebody stands before the player, or when a basket was made from afar, the other camera of
-/// the clip films him.
+/// While somebody stands before the player, or when a basket was made from afar, the clip's other camera films him.
 /// </summary>
 [StepOrder(MatchStep.Cameras)]
 public sealed class HighlightFraming : Component
