@@ -252,8 +252,10 @@ public sealed partial class Ball
             return Character.GetByID(pkt.charID) is { } passer && (!isReceive || FitThrow(pkt, passer));
         }
 
+        // After a moment without news the receiver may not have reckoned this catch yet, and still know the time of his last one.
         if (pkt.behaviour == BallBehaviour.ID.OWNED && isReceive
-            && Character.GetByID(pkt.passReceiver)?.currentBehaviour is Receive receive)
+            && Character.GetByID(pkt.passReceiver) is { currentBehaviour: Receive receive } receiver
+            && receive.m_fRealBallInTime >= receiver.state.time)
         {
             pkt.time = MathF.Min(pkt.time, receive.m_fRealBallInTime);
         }
