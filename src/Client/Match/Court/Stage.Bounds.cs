@@ -103,12 +103,13 @@ public sealed partial class Stage
         => new(Math.Clamp(pos.X, minX, maxX), MathF.Max(0, pos.Y), Math.Clamp(pos.Z, minZ, maxZ));
 
     /// <summary>
-    /// Goes toward a target in whole strides and stays outside the three-point line, unless that crosses it too often.
+    /// Goes toward a target in whole strides and stays outside the three-point line, unless that crosses it too often. Strides
+    /// lead over the floor: added to a jump's height they would lift the character a jump higher with each frame.
     /// </summary>
     private Vector3 WalkOutside(Character character, Vector3 target)
     {
-        Vector3 start = character.state.position ?? Vector3.Zero;
-        Vector3 way = target - start.YZero();
+        Vector3 start = character.state.position.OrZero().YZero();
+        Vector3 way = target.YZero() - start;
         float length = way.Length();
         if (length == 0)
         {
@@ -125,6 +126,6 @@ public sealed partial class Stage
             crossings += crossed ? 1 : 0;
         }
 
-        return OnCourt(reached);
+        return OnCourt(reached with { Y = target.Y });
     }
 }

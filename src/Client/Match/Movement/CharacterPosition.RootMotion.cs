@@ -135,12 +135,6 @@ public sealed partial class CharacterPosition
     private Vector3 StepAlongClip(float deltaTime, out float elapsed, out Vector3 scale)
     {
         CharacterState state = State;
-        float height = state.position.OrZero().Y;
-        if (character.downToGround && height > 0f)
-        {
-            pivotForAnim.Y = height * (1f - Math.Clamp(Time.Delta * 10f, 0f, 1f));
-        }
-
         pivotForAnim += state.velocity.OrZero() * deltaTime;
         bool isShot = CharacterBehaviourEx.GetActionType(state.behaviour)
             is CharacterState.ActionType.Jumpshot or CharacterState.ActionType.Postupshot;
@@ -148,7 +142,15 @@ public sealed partial class CharacterPosition
         // A shot's clip may be slowed down until the release, and the body must not run ahead of it.
         elapsed = isShot ? character.animator.GetElapsedTime(state.motionstate) : GameTime.local - state.time;
         scale = state.rootAnimScale is { } stretched ? stretched : Vector3.One;
-        return VectorEx.LocalToWorldPoint(pivotForAnim, state.yaw, characterAnim!.GetRootPosition(elapsed) * scale);
+        Vector3 way = characterAnim!.GetRootPosition(elapsed) * scale;
+        float height = state.position.OrZero().Y;
+        if (character.downToGround && height > 0f)
+        {
+            // Some clips are still in the air by then. Added to what is left of the height, that would lift him instead.
+            pivotForAnim.Y = (height * (1f - Math.Clamp(Time.Delta * 10f, 0f, 1f))) - way.Y;
+        }
+
+        return VectorEx.LocalToWorldPoint(pivotForAnim, state.yaw, way);
     }
 
     private void FaceClip(float deltaTime, float elapsed)

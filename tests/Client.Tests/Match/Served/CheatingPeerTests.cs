@@ -1382,8 +1382,10 @@ public sealed class CheatingPeerTests
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
+    [InlineData(7)]
     public void TwoOfATeamWhoSayAnythingWinNothingByIt(ulong seed)
     {
+        const float HighestJump = 4;
         using Duel duel = new(0, GameMode.MULTI_2ON2);
         Chance chance = new(seed);
         Vector3 ball = Ball.Current.position;
@@ -1401,6 +1403,9 @@ public sealed class CheatingPeerTests
                 Vector3.Distance(ball, Ball.Current.position) < 6 || !GameManager.Current.isDuringGame,
                 $"The ball leaps from {ball}:\n{string.Join('\n', story.TakeLast(20))}");
             ball = Ball.Current.position;
+            Assert.True(
+                Character.GetAll().TrueForAll(player => player.position.Y < HighestJump),
+                $"Somebody climbs:\n{string.Join('\n', story.TakeLast(20))}");
         };
         for (int i = 0; i < 1200; i++)
         {
