@@ -69,7 +69,9 @@ internal static class SkillGain
         foreach (EffectSlots.Slot slot in EffectSlots.Of(
             step.Level == 0 ? 0 : CharacterHelper.GroupOfSkill(step.Skill, step.Level)))
         {
-            effects[slot.ID] = slot.Value;
+            // A dash is shorter than its clip was made for, so that what is added to it is a larger share.
+            effects[slot.ID] = slot.Value
+                / (slot.ID == Effect.DefenseDashRootAnimScaleAbs ? Define.DEFENSE_DASH_SCALE_VALUE : 1);
         }
 
         return effects;

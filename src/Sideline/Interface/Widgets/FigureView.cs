@@ -1,8 +1,9 @@
 namespace Sideline;
 
 /// <summary>
-/// Shows figures, and particles where it is no portrait, in its place, on clear ground and in a light of their own. They stand under <see cref="Stage"/>,
-/// around its origin, and are seen from in front: along z. No camera of the scene sees them.
+/// Shows figures, and particles where it is no portrait, in its place, on clear ground and in a light of their own. They
+/// stand under <see cref="Stage"/>, around its origin, and are seen from in front: along z. No camera of the scene sees
+/// them.
 /// </summary>
 public sealed class FigureView : Widget
 {

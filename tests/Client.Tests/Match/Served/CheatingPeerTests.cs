@@ -126,6 +126,35 @@ public sealed class CheatingPeerTests
     }
 
     /// <summary>
+    /// A line that holds everything back excuses a leap or two: he has run on meanwhile. But a client can fall silent before each jump.
+    /// </summary>
+    [Fact]
+    public void NobodyFallsSilentBeforeEachLeapToTheBall()
+    {
+        using Duel duel = new(0);
+        duel.Holder.stat.statuesEffect.mode = CharacterStatuesEffect.DefaultMode.Loser;
+        bool[] caught = new bool[4];
+        for (int shot = 0; shot < caught.Length; shot++)
+        {
+            duel.Begin(new(0, 0, 7), new(3.4f, 0, 12));
+            duel.Shoot();
+            duel.AwaitRelease();
+            PlayUntilRebound(1);
+            duel.Heard[1].IsSilent = true;
+            PlayUntilRebound(0.4f);
+            duel.Claim(ID.Rebound, new(1, 0, 12));
+            duel.Heard[1].IsSilent = false;
+            duel.Arena.Play(1);
+            caught[shot] = Ball.Current.lastOwner == duel.Rival;
+        }
+
+        Assert.Equal([true, true, false, false], caught);
+
+        void PlayUntilRebound(float left)
+            => duel.Arena.PlayUntil(() => GameTime.local > Ball.Current.state.loseballTime - left, 3, "the rebound");
+    }
+
+    /// <summary>
     /// A game lets nobody jump for a ball that will be more than 1.7 metres away. It may have flown on until the server
     /// hears of that.
     /// </summary>

@@ -66,6 +66,18 @@ public sealed class StrengthTests : IDisposable
         Assert.InRange(worn - User.stat.GetShootPercent(ID.Shoot, 0, 0), 0.5f, 1.5f);
     }
 
+    [Fact]
+    public void An_expert_defender_is_as_much_broader_in_a_dash_as_in_his_stance()
+    {
+        _match.Place(Rival, 2, 8);
+        Rival.input.move = Vector3.UnitX;
+        Assert.True(Rival.skill.ProcessZanraTransition(ID.Defstance, true));
+        float stance = Rival.radius;
+        Assert.True(stance > Rival.defaultRadius);
+        Assert.True(Rival.skill.ProcessZanraTransition(ID.DefenseDash, true));
+        Assert.Equal((ID.DefenseDash, stance), (Rival.currentBehaviour!.charBehavID, Rival.radius));
+    }
+
     private void Compare(Character player, int strength, string what, bool more, ID action)
     {
         player.state.behaviour = action;

@@ -41,7 +41,6 @@ public partial class DefenseDash : CharacterBehaviour
 
     public void StartDefenseDash()
     {
-        character.radius += character.GetApplySpecificStat(Mentor.CharacterRadiusAbs, 0);
         animationInventory.SetCategory(categoryName);
         IsAnyoneShooting(out float yaw, out Vec3 scale);
         BeginClip(position, yaw);
@@ -83,4 +82,16 @@ public partial class DefenseDash : CharacterBehaviour
                 target, new Vector3(Define.DEFENSE_DASH_PERMITTED_SCALE), ScaleOption.XZ, false);
 
     public void ResetCharacterRadius(ID nextCharacterBehaviourID) => character.radius = originRadius;
+
+    /// <summary>
+    /// Only now, for the action before has given the character back his own radius as it ended. A skill is also enabled for a
+    /// moment as the character gets it.
+    /// </summary>
+    protected override void OnEnabled()
+    {
+        if (character.currentBehaviour == this)
+        {
+            character.radius += character.GetApplySpecificStat(Mentor.CharacterRadiusAbs, 0);
+        }
+    }
 }

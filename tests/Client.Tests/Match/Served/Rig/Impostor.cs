@@ -25,6 +25,9 @@ internal sealed class Impostor
 
     public List<Packet> Heard { get; } = [];
 
+    /// <summary>It answers no heartbeat, as if its line held everything back.</summary>
+    public bool IsSilent { get; set; }
+
     /// <summary>What the server has said under an ID.</summary>
     public IEnumerable<T> All<T>(PacketID? id = null)
         => Heard.Where(packet => packet.messageID == (id ?? Message.ToID(typeof(T))))
@@ -39,7 +42,7 @@ internal sealed class Impostor
 
     private void Listen()
     {
-        while (_plug.Take() is { } message)
+        while (!IsSilent && _plug.Take() is { } message)
         {
             if (Answer is null)
             {
