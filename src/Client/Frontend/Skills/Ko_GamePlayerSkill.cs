@@ -89,10 +89,12 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
         Learn.SetData(skill, _ => ShowSkills());
         (Prices.Active, Wear.Object.Active) = (step.Level > level, level > 0);
 
-        // What he knows is of no use before it is put in, so that comes before a higher level.
+        // What he knows is of no use before it is put in, so that comes before a higher level. A price that he is too
+        // young to pay does not shine.
         bool isWorn = IsWorn(step.Skill);
+        bool isOldEnough = Hero?.level >= skill.needPlayerLevel;
         WearWords.Text = Localization.Localize(isWorn ? "SKILLS_TAKE_OUT" : "SKILLS_PUT_IN");
-        (Wear.Style, Coins.Style) = level > 0 && !isWorn ? ("go", "button") : ("button", "go");
+        (Wear.Style, Coins.Style) = level > 0 && !isWorn ? ("go", "button") : ("button", isOldEnough ? "go" : "button");
         Skills.NotifyCell(Offers.IndexOf(skill));
     }
 

@@ -43,6 +43,11 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
 
     /// <summary>The position that everybody must play; none if that is anybody's choice.</summary>
     private SelectPro? _position;
+
+    /// <summary>
+    /// Whoever stands in the lobby is being picked. The list has opened at somebody else, and then opens anew at him.
+    /// </summary>
+    private bool _opensAnew;
     private double _endsAt;
     private int _secondsShown;
 
@@ -91,7 +96,8 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
         instance.AddMatchSocketMsg(MatchStatusKey.CreateGameRoomSuccess, null, CreateGameRoomSuccess);
         HqChatSocket.instance.SetMatchChannel();
         PublicGameData.is3v3RankMode = PublicMatchData.Match_Index_Rank != 0;
-        (_entrants, _leaving, _place, _secondsShown, _endsAt, _isLeaving) = ([], null, 0, -1, 0, false);
+        (_entrants, _leaving, _place, _secondsShown, _endsAt, _isLeaving, _opensAnew)
+            = ([], null, 0, -1, 0, false, false);
         OfferChoices();
         Run(KeepAsking());
     }
@@ -245,6 +251,11 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
             if (Own.FirstOrDefault() is { } own && own.Skin != before)
             {
                 LookAt(own);
+                if (_opensAnew)
+                {
+                    _opensAnew = false;
+                    OfferChoices();
+                }
             }
 
             Choices.Object.GetAllInChildren<PlayerChoice>().ForEach(choice => choice.NotifyAction());
@@ -280,6 +291,7 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
             UsersDataManager.instance.ShowLobbyCharacterID);
         if (MayPick && !IsPicked(shown) && CanPick(shown))
         {
+            _opensAnew = true;
             Pick(shown);
         }
     }

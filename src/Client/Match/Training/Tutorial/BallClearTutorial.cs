@@ -43,6 +43,12 @@ public sealed class BallClearTutorial : TutorialBehaviour
     {
         if (helper is { } shooter && ball.IsOwner(shooter.charID))
         {
+            // As long as the ball has to be brought out nobody may shoot, and she would stand there with it for ever.
+            if (HostController.Instance!.host!.state.behaviour == GameBehaviour.ID.BallClear)
+            {
+                Force(GameBehaviour.ID.Playing, shooter);
+            }
+
             helperMode = HelperMode.ShootReady;
         }
 
@@ -59,10 +65,7 @@ public sealed class BallClearTutorial : TutorialBehaviour
         if (IsOwnedByUser())
         {
             uiController?.dialogueController.ShowDescription("tutorial_system_msg_105");
-
-            // A forced state passes the attack on: it has to come to who brings the ball out.
-            HostController.Instance!.host!.state.attackTeam = user!.opponentTeam;
-            HostController.UpdateGameBehaviour(GameBehaviour.ID.BallClear);
+            Force(GameBehaviour.ID.BallClear, user!);
         }
     }
 
@@ -120,6 +123,13 @@ public sealed class BallClearTutorial : TutorialBehaviour
             uiController?.dialogueController.Stop();
             ProgressTask(0);
         }
+    }
+
+    /// <summary>A forced state passes the attack on: it has to come to who holds the ball.</summary>
+    private static void Force(GameBehaviour.ID state, Character holder)
+    {
+        HostController.Instance!.host!.state.attackTeam = holder.opponentTeam;
+        HostController.UpdateGameBehaviour(state);
     }
 
     private static bool IsOwnedByUser() => user is { } learner && ball.IsOwner(learner.charID);
