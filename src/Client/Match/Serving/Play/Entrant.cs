@@ -306,15 +306,17 @@ internal sealed class Entrant(Character character)
     /// Whether the character has run to where it claims the ball. A changed client could let it leap there, in one
     /// message or in several, just before it jumps.
     /// </summary>
-    public bool HasRunToBall()
+    /// <param name="leap">The metres that its legs don't explain.</param>
+    public bool HasRunToBall(out float leap)
     {
-        Vector3 leap = Vector3.Zero;
+        Vector3 sum = Vector3.Zero;
         foreach ((_, Vector3 way) in _leaps)
         {
-            leap += way;
+            sum += way;
         }
 
-        return leap.Length() <= LongestLeapToBall;
+        leap = sum.Length();
+        return leap <= LongestLeapToBall;
     }
 
     /// <summary>
