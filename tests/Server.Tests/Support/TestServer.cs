@@ -230,6 +230,9 @@ public sealed class TestServer : IDisposable
     /// <summary>It stands until the test moves it, and can be set like that of a machine: then no time has passed.</summary>
     public sealed class TestClock() : FakeTimeProvider(new DateTimeOffset(2030, 6, 1, 12, 0, 0, TimeSpan.Zero))
     {
+        /// <summary>Nothing in the back end waits for longer.</summary>
+        private static readonly TimeSpan s_longestWait = TimeSpan.FromHours(1);
+
         private TimeSpan _ahead;
 
         public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + _ahead;
@@ -237,6 +240,21 @@ public sealed class TestServer : IDisposable
         public override long GetTimestamp() => base.GetUtcNow().Ticks;
 
         public void PutAhead(TimeSpan by) => _ahead += by;
+
+        /// <summary>
+        /// Lets time pass. What runs every second does so only in the last hour: over a week that took minutes on a busy machine,
+        /// and whoever was connected counted as gone.
+        /// </summary>
+        public new void Advance(TimeSpan by)
+        {
+            if (by > s_longestWait)
+            {
+                AdjustTime(base.GetUtcNow() + by - s_longestWait);
+                by = s_longestWait;
+            }
+
+            base.Advance(by);
+        }
     }
 
     private sealed class Release(Action end) : IDisposable
