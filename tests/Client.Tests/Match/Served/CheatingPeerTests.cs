@@ -78,6 +78,7 @@ public sealed class CheatingPeerTests
     /// </summary>
     [Theory]
     [InlineData(0, 0.4f, 1, true)]
+    [InlineData(0, 1.3f, 1, false)]
     [InlineData(0, 2.4f, 1, false)]
     [InlineData(0, 2.4f, 2, false)]
     [InlineData(0, 2.4f, 4, false)]

@@ -45,6 +45,9 @@ internal sealed class Arena : IDisposable
     /// <summary>Frames for which all lines hold back what is said, again and again; then it comes in a heap.</summary>
     public int Hiccup { get; set; }
 
+    /// <summary>Frames of the server in which each client's machine draws one picture, in turn.</summary>
+    public int FramesAPicture { get; set; } = 1;
+
     public GameBehaviour.ID State => StateOf(Server);
 
     public ResultFile? Result => Server.Ask(static () => Here.Result) is { } json ? ResultFile.Read(json) : null;
@@ -149,7 +152,12 @@ internal sealed class Arena : IDisposable
         Frame++;
         foreach ((int uid, Machine machine) in Clients.Prepend(new(0, Server)))
         {
-            machine.Do(Here.Step);
+            int frames = uid == 0 ? 1 : FramesAPicture;
+            if ((Frame + uid) % frames == 0)
+            {
+                machine.Do((double)frames / FramesASecond, Here.Step);
+            }
+
             if (machine.Ask(static () => Here.Errors) is [string error, ..])
             {
                 Assert.Fail($"{(uid == 0 ? "The server" : $"Client {uid}")} at {Frame / 60.0:0.00} s: {error}");

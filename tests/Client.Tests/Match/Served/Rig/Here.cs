@@ -56,12 +56,12 @@ internal static class Here
         RoomHandOff.Join(RoomFile.Read(ticket));
     }
 
-    public static void Step()
+    public static void Step(double seconds)
     {
         if (s_game is { Engine.IsQuitting: false })
         {
             PlugIn();
-            s_game.Engine.Step();
+            s_game.Engine.Step(seconds);
         }
     }
 
