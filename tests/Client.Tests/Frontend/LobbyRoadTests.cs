@@ -263,14 +263,20 @@ public sealed partial class LobbyRoadTests : IDisposable
     }
 
     [Fact]
-    public void Who_logs_out_comes_to_the_title_and_can_log_in_again()
+    public void Who_logs_out_comes_to_the_title_without_the_banner_and_can_log_in_again()
     {
+        PublicGameData.addNotice(new(GameMarquee.MarqueeInfo.Horn, "Anybody for a game?", "Bob", repeatCount: 3));
+        _player.WaitFor(IsHornSeen, "the horn");
         _player.Click("Right/Settings");
         _player.Click("Buttons/LogOut");
         _player.Click("Buttons/Ok");
+        _player.See("Login/Enter");
+        Assert.False(IsHornSeen());
         _player.Click("Login/Enter");
         _player.See("Hero/Title");
         _game.Settle();
+
+        static bool IsHornSeen() => Player.Words.Any(static text => text.Contains("Anybody for a game?"));
     }
 
     [Theory]

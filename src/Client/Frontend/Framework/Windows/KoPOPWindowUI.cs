@@ -161,6 +161,7 @@ public sealed class KoPOPWindowUI : Component
     /// <summary>Forgets the way through the screens and begins again with the launcher.</summary>
     internal static void ReturnToLauncher()
     {
+        GameMarquee.Dismiss();
         UIContextMgr.Clear();
         KoNoScenceWinMgr.LoadedList.Clear();
         KoPOPWINMgr.winLoadedList.Clear();

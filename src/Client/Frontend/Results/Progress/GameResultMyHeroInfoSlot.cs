@@ -83,10 +83,11 @@ public sealed class GameResultMyHeroInfoSlot : Component
         curLevel = owned?.level ?? 1;
         ShowLevel(preLevel);
         ShowExperience(data, result?.myHeroExpDictionary?.GetValueOrDefault(data.charID) ?? 0, owned);
-        if (LuaScriptMgr.Instance is { IsOpen: true, lua: { } scripts })
-        {
-            levelObj.Active = scripts.Find("GameData.IsShieldGrade") is not true;
-        }
+
+        // A borrowed player has played at the account's level, which is none of his own.
+        bool isShielded = LuaScriptMgr.Instance is { IsOpen: true, lua: { } scripts }
+            && scripts.Find("GameData.IsShieldGrade") is true;
+        levelObj.Active = owned is not null && !isShielded;
     }
 
     /// <summary>A routine that fills a bar from one figure to another, out of dValue, and then shows a level.</summary>

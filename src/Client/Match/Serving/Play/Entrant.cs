@@ -317,16 +317,18 @@ internal sealed class Entrant(Character character)
     /// message or in several, just before it jumps. It could also fall silent first, as if its line had held everything
     /// back: so that excuses a leap only now and then.
     /// </summary>
-    public bool HasRunToBall()
+    /// <param name="leap">The metres that its legs don't explain.</param>
+    public bool HasRunToBall(out float leap)
     {
-        (Vector3 leap, Vector3 unexcused) = (Vector3.Zero, Vector3.Zero);
+        (Vector3 whole, Vector3 unexcused) = (Vector3.Zero, Vector3.Zero);
         foreach ((_, Vector3 way, Vector3 rest) in _leaps)
         {
-            leap += way;
+            whole += way;
             unexcused += rest;
         }
 
-        return leap.Length() <= LongestLeapToBall
+        leap = whole.Length();
+        return leap <= LongestLeapToBall
             || (unexcused.Length() <= LongestLeapToBall && Take(ref _nextExcuse, BetweenExcuses, early: BetweenExcuses));
     }
 

@@ -185,8 +185,8 @@ internal sealed partial class Umpire
     /// nothing of how he runs to the rim.
     /// </summary>
     private static bool HasRunToBall(Entrant entrant, ID action)
-        => action == ID.AlleyoopDunk || entrant.HasRunToBall()
-            || Deny(entrant.Character, action, "he cannot have got there on his legs");
+        => action == ID.AlleyoopDunk || entrant.HasRunToBall(out float leap)
+            || Deny(entrant.Character, action, $"he cannot have got there on his legs, {leap:0.0} m too far");
 
     /// <summary>Says in the log why nothing comes of a claim. No honest client should ever read there.</summary>
     private static bool Deny(Character character, ID action, string reason)
