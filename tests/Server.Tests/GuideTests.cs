@@ -8,16 +8,27 @@ public sealed class GuideTests : IDisposable
     public void Dispose() => _server.Dispose();
 
     [Fact]
-    public void Each_gift_is_given_once_and_the_invitation_ends_with_the_first()
+    public void Each_gift_is_given_once_and_the_invitation_stays_until_the_last()
     {
         Peer ann = _server.Join("Ann");
-        Assert.Equal(1, ann.Ask("GetInGameGuideInfo").Number("newcomer"));
+        Assert.Equal((1, 1), Standing());
 
         Assert.Equal(200, ann.Ask("ReceiveInGameGuideReward", "step=1").Items("rewards")[0].Number("value"));
 
         Assert.NotEqual(0, ann.Try("ReceiveInGameGuideReward", "step=1").Number("err"));
         Assert.NotEqual(0, ann.Try("ReceiveInGameGuideReward", "step=4").Number("err"));
-        Assert.Equal(0, ann.Ask("GetInGameGuideInfo").Number("newcomer"));
+        Assert.Equal((0, 1), Standing());
+
+        ann.Ask("ReceiveInGameGuideReward", "step=2");
+        Assert.Equal((0, 1), Standing());
+        ann.Ask("ReceiveInGameGuideReward", "step=3");
+        Assert.Equal((0, 0), Standing());
+
+        (long Newcomer, long Invited) Standing()
+        {
+            var info = ann.Ask("GetInGameGuideInfo");
+            return (info.Number("newcomer"), info.Number("invited"));
+        }
     }
 
     [Fact]

@@ -1,6 +1,6 @@
-# cannot believe it: hands on the head, which shakes
+# cannot believe it: the face in both hands, which shakes
 length 2.00 loop
 plant L 0 2.00 -.17 .04 -12
 plant R 0 2.00  .17 -.04 14
-at 0.00 hips 0 .95 -.02 -6    lean 4 0 -6  rhand .17 1.82 .04 head  lhand -.17 1.82 .04 head  look -1 .9 3
-at 1.00 hips .02 .94 -.02 6   lean 8 2 6   rhand .17 1.80 .08 head  lhand -.17 1.80 .08 head  look 1 .6 3
+at 0.00 hips -.02 .94 -.04 -3  lean 16 0 -2  rhand .01 1.54 .37 face  lhand -.12 1.54 .37 face  look -.2 .6 2
+at 1.00 hips  .02 .94 -.04 3   lean 16 0 2   rhand .12 1.54 .37 face  lhand -.01 1.54 .37 face  look .2 .6 2

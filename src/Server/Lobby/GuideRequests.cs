@@ -10,7 +10,8 @@ public static class GuideRequests
     private static readonly Table s_gifts = Table.Of("guide_rewards");
 
     /// <summary>
-    /// The gifts of the tutorial, which of those for the tips have been taken, and whether the player is still new.
+    /// The gifts of the tutorial, which of those for the tips have been taken, whether the player is still new, and whether
+    /// he is invited to the tutorial: until he has been given all that it gives.
     /// </summary>
     [Request(TellsHoldings = true)]
     public static object GetInGameGuideInfo(Call call) => new
@@ -23,6 +24,7 @@ public static class GuideRequests
         }).ToList(),
         guide_reward_list = TakenTips(call),
         newcomer = IsTaken(call, GiftsOf(Tutorial).First()) || MatchesOf(call) >= MatchesOfNewcomers ? 0 : 1,
+        invited = GiftsOf(Tutorial).All(row => IsTaken(call, row)) ? 0 : 1,
     };
 
     [Request]

@@ -9,9 +9,7 @@ public sealed partial class LobbyRoadTests
     {
         int coins = UsersDataManager.instance.playUserData.coin;
         _player.Click("Invitation/Learn");
-        _player.WaitFor(
-            () => GameManager.Instance is { m_bLoadedAll: true, tutorialManager.dialogueManager.createdDialog.Object.Active: true },
-            "the first line");
+        _player.WaitFor(IsTaught, "the first line");
 
         new Learner(HeadlessMatch.Running()).Finish();
 
@@ -22,6 +20,41 @@ public sealed partial class LobbyRoadTests
         Assert.NotNull(UsersDataManager.instance.GetPlayerById(28));
         Assert.Null(Player.Seen("Invitation"));
         Assert.All(UsersDataManager.instance.GuideRewardDic.Values, gift => Assert.Equal(1, gift.status));
+    }
+
+    /// <summary>He leaves after each gift, and has a door of the lobby open by the second time.</summary>
+    [Fact]
+    public void Who_gives_the_tutorial_up_is_invited_again_until_he_has_had_all_gifts()
+    {
+        TakeGift("Invitation/Learn", 1);
+        GiveUp();
+        _player.See("Invitation/Learn");
+
+        TakeGift("Invitation/Learn", 2);
+        _game.Server.Execute($"UPDATE accounts SET exp = 1000");
+        GiveUp();
+        _player.See("LeftUIGroup/PuzzleDrawButton");
+        Assert.Null(Player.Seen("Invitation"));
+
+        TakeGift("RightUIGroup/LearnBtn", 3);
+        GiveUp();
+        _player.See("LeftUIGroup/PuzzleDrawButton");
+        Assert.Null(Player.Seen("RightUIGroup/LearnBtn"));
+
+        void TakeGift(string invitation, int step)
+        {
+            _player.Click(invitation);
+            _player.WaitFor(IsTaught, "the tutorial");
+            UsersDataManager.instance.FinishGuideInGame(step);
+            _game.Settle();
+        }
+
+        void GiveUp()
+        {
+            GameManager.Current.tutorialManager!.uiController.Exit();
+            _player.See("Hero/Title");
+            _game.Settle();
+        }
     }
 
     [Fact]
@@ -43,4 +76,7 @@ public sealed partial class LobbyRoadTests
         _game.Settle();
         Assert.Equal(1100, User.coin);
     }
+
+    private static bool IsTaught() => GameManager.Instance
+        is { m_bLoadedAll: true, tutorialManager.dialogueManager.createdDialog.Object.Active: true };
 }

@@ -21,6 +21,7 @@ internal static class PalmWords
         ["push"] = (new(0.55f, -0.45f, 0.5f), new(0.1f, 0.35f, 1)),
         ["head"] = (new(-0.7f, -0.7f, 0.1f), new(-0.5f, 0.5f, -0.4f)),
         ["back"] = (new(-0.2f, -0.2f, -1), new(0.6f, -0.6f, -0.1f)),
+        ["face"] = (new(-0.1f, 0.1f, -1), new(-0.3f, 1, 0.1f)),
         ["lay"] = (new(0, 0.75f, -0.5f), new(0, 0.75f, 0.6f)),
         ["edge"] = (new(-1, 0, 0.1f), new(-0.05f, 1, 0.1f)),
     };

@@ -80,7 +80,9 @@ public partial class RewardData
     {
         REWARDTYPE.Crest => RuneInfo.WordsOf(RewardKey),
         REWARDTYPE.COACH or REWARDTYPE.ASSIST
-            => Localization.Localize(MentorTable.Find_rune_id(RewardKey)?.desc_string ?? ""),
+            => string.Format(
+                Localization.Localize("COACH_GIVEN"),
+                Localization.Localize(MentorTable.Find_rune_id(RewardKey)?.desc_string ?? "")),
         REWARDTYPE.CHARACTER or REWARDTYPE.SKIN => PublicDataManager.Validity(this),
         _ => Item?.des ?? PublicDataManager.GetRewardInfo(this, showCharacter: true),
     };

@@ -30,6 +30,10 @@ internal sealed partial class ServedMatch
     /// </summary>
     private bool HasLeft(Seat? seat) => IsDeserted || seat?.Link is null || seat.SecondsPlayedFor > _playedSeconds / 2;
 
+    /// <summary>Whether a character's person has left. The computer's own never do.</summary>
+    private bool HasLeft(Character character)
+        => _room.Players[character.charID - 1].Uid != 0 && HasLeft(Seats.HomeOf(character.charID));
+
     private void Attend(Seat seat)
     {
         seat.SecondsPlayedFor += seat.IsIdle && Manager.isDuringGame ? Time.Delta : 0;

@@ -251,7 +251,7 @@ internal sealed partial class ServedMatch : Component
         // Whoever is in the air for a rebound still comes down with it, but it counts no more.
         Manager.state = last;
         GameAnalyzer analyzer = Manager.analyzer;
-        MvpPacket mvp = new() { charID = analyzer.FindMostValuable(last).charID };
+        MvpPacket mvp = new() { charID = analyzer.FindMostValuable(last, HasLeft)?.charID ?? 0 };
         MatchResults results = new();
         List<ResultFile.Player> players = [];
         foreach (Character character in Character.GetAll())
@@ -274,7 +274,7 @@ internal sealed partial class ServedMatch : Component
             players.Add(new ResultFile.Player(
                 player.Uid, player.Team, player.Character, box.score, box.points, box.threepoints, box.rebound,
                 box.assist, box.steal, box.block, box.loose, IsMvp: character.charID == mvp.charID,
-                Left: player.Uid != 0 && HasLeft(Seats.HomeOf(character.charID))));
+                Left: HasLeft(character)));
         }
 
         Ended?.Invoke(new ResultFile([.. last.scores], [.. players]));

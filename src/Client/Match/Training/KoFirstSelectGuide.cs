@@ -1,13 +1,12 @@
 using Quorra;
 using Sideline;
 
-/// <summary>Shows what the first step of the tutorial gives.</summary>
+/// <summary>Shows what the tutorial gives next.</summary>
 public sealed partial class KoFirstSelectGuide : Component
 {
     public RewardItem[] items = [];
 
     private const string Gifts = "assets/zanralobby/text/text/in_game_rewards.txt";
-    private const int FirstStep = 1;
 
     /// <summary>Hands the scripts the list of all gifts, from which they fill the table.</summary>
     public static void LoadGuideRewardData()
@@ -23,10 +22,8 @@ public sealed partial class KoFirstSelectGuide : Component
 
     public void UpdateUI()
     {
-        if (PublicGameData.guideReward.GetValueOrDefault(FirstStep) is not { } rewards)
-        {
-            return;
-        }
+        List<RewardData> rewards = PublicGameData.guideReward.OrderBy(step => step.Key)
+            .FirstOrDefault(step => !InGameGuideRewardInterface.IfReceiveRewardByStep(step.Key)).Value ?? [];
 
         for (int i = 0; i < items.Length; i++)
         {
@@ -38,5 +35,5 @@ public sealed partial class KoFirstSelectGuide : Component
         }
     }
 
-    protected override void OnCreated() => UpdateUI();
+    protected override void OnEnabled() => UpdateUI();
 }

@@ -271,6 +271,7 @@ public sealed class ComingBackTests
         }
 
         Assert.Equal([hasLeft, false], arena.Result!.Players.Select(player => player.Left));
+        Assert.Equal([!hasLeft, false], arena.Result.Players.Select(player => player.IsMvp));
     }
 
     [Fact]

@@ -60,14 +60,12 @@ function GameMain:Reopen()
   end
 end
 
--- Until he has learned the game or played a little, a newcomer is invited to the tutorial, and offered nothing else.
+-- Until he has played a little, a newcomer is offered nothing but the tutorial. The way there stays until he has had all
+-- that it gives.
 function GameMain:OnGuideInfo(text)
-  if Network.Detail(text).newcomer == 1 then
-    self.args.screen:FirstGoGuideActiveTrue()
-  else
-    self.args.screen:FirstGoGuideActiveFalse()
-    Guides.EndTutorial()
-  end
+  local detail = Network.Detail(text)
+  self.args.screen:Invite(detail.newcomer == 1, detail.invited == 1)
+  if detail.newcomer ~= 1 then Guides.EndTutorial() end
 end
 
 -- The link that has opened the game may lead to a match to watch.

@@ -14,8 +14,11 @@ public sealed partial class ZanraGame_Main
     /// <summary>The next press shows <see cref="AIbtns"/>.</summary>
     public bool isShow = true;
 
-    /// <summary>Invites to the tutorial.</summary>
+    /// <summary>Invites to the tutorial, in the place of the doors that open later.</summary>
     public SceneObject? obj_FirstGo;
+
+    /// <summary>Leads to the tutorial, for who is invited and has such doors.</summary>
+    public SceneObject? LearnBtn;
     public SceneObject? obj_GuideTip;
 
     /// <summary>That invitation has been taken.</summary>
@@ -23,6 +26,7 @@ public sealed partial class ZanraGame_Main
 
     /// <summary>Until the back end has said otherwise.</summary>
     private bool _isNewcomer = true;
+    private bool _isInvited;
 
     public void OnEnterAIMode()
     {
@@ -47,14 +51,10 @@ public sealed partial class ZanraGame_Main
     /// <summary>Leads to the modes that are played alone.</summary>
     public void OnClickEnterGuideGame() => Go(LobbyGuard.IsOpen(FunTag.Function_Single), new GameModeWindowContext());
 
-    public void FirstGoGuideActiveTrue() => Invite(true);
-
-    public void FirstGoGuideActiveFalse() => Invite(false);
-
-    private void Invite(bool isNewcomer)
+    /// <summary>Takes how far the player has come: whether he is new, and whether the tutorial has something for him.</summary>
+    public void Invite(bool isNewcomer, bool isInvited)
     {
-        _isNewcomer = isNewcomer;
-        obj_FirstGo?.Active = isNewcomer;
+        (_isNewcomer, _isInvited) = (isNewcomer, isInvited);
         ShowDoors();
     }
 
@@ -64,7 +64,7 @@ public sealed partial class ZanraGame_Main
         if (!isNewGuideClick)
         {
             isNewGuideClick = true;
-            FirstGoGuideActiveFalse();
+            Invite(isNewcomer: false, isInvited: false);
             Run(StartGuideGame());
         }
     }

@@ -112,13 +112,22 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
     internal static IEnumerable<string> DoorsOf(int level)
         => s_doors.Where(door => door.Level == level && !CommonData.FindFunTag(door.Tag)).Select(door => door.Name);
 
-    /// <summary>Shows the doors that this account can use, and a newcomer none: he finds his way among few.</summary>
+    /// <summary>
+    /// Shows the doors that this account can use, and a newcomer none: he finds his way among few. The invitation to the
+    /// tutorial stands in their place, and makes room for the first of them.
+    /// </summary>
     private void ShowDoors()
     {
+        bool hasDoors = false;
         foreach ((string path, FunTag tag, int level, _) in s_doors)
         {
-            Find(path)?.Active = !_isNewcomer && !CommonData.FindFunTag(tag) && Account.playUserData.level >= level;
+            bool isOpen = !_isNewcomer && !CommonData.FindFunTag(tag) && Account.playUserData.level >= level;
+            Find(path)?.Active = isOpen;
+            hasDoors |= isOpen;
         }
+
+        obj_FirstGo?.Active = _isInvited && !hasDoors;
+        LearnBtn?.Active = _isInvited && hasDoors;
     }
 
     /// <summary>Shows the way to the rewards for newcomers to those who still are some.</summary>

@@ -8,9 +8,10 @@ public sealed partial class KoGameResultDataLoader
     public int m_MVP_CharacterID;
     public Row? M_MVP_Hero;
 
-    /// <summary>Those from whom the most valuable player is chosen.</summary>
+    /// <summary>Those from whom the most valuable player is chosen: of the winners, who has stayed to the end.</summary>
     private List<Row> Contenders
-        => homeScore < awayScore ? EnemyHerolist : awayScore < homeScore ? MyHerolist : Herolist;
+        => (homeScore < awayScore ? EnemyHerolist : awayScore < homeScore ? MyHerolist : Herolist)
+            .FindAll(row => !HasLeft(row));
 
     /// <summary>Marks the row with the best grade as the most valuable; none of no rows.</summary>
     public Row? MVPData(List<Row> rows)

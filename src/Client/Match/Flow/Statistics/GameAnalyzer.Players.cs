@@ -47,14 +47,19 @@ public sealed partial class GameAnalyzer
     public PlayerResult? GetCharacterResult(Character? character)
         => character == null ? null : ResultOf(character.charID);
 
-    /// <summary>The most valuable player of a match that has ended: one of the winners, or after a draw one of all.</summary>
-    internal Character FindMostValuable(GameState last)
+    /// <summary>
+    /// The most valuable player of a match that has ended: one of the winners, or after a draw one of all. Nobody, if they have
+    /// all left.
+    /// </summary>
+    internal Character? FindMostValuable(GameState last, Predicate<Character> hasLeft)
         => Character.GetAll()
-            .Where(player => last.scores[player.team] >= last.scores[player.opponentTeam])
+            .Where(player => last.scores[player.team] >= last.scores[player.opponentTeam] && !hasLeft(player))
             .OrderBy(player => player.team)
-            .Select(player => (Player: player, Deeds: Deeds.Of(GetCharacterResult(player) ?? new())))
-            .MaxBy(each => (each.Deeds.WorthFor(each.Player.modelIndex), each.Deeds))
-            .Player;
+            .MaxBy(player =>
+            {
+                Deeds deeds = Deeds.Of(GetCharacterResult(player) ?? new());
+                return (deeds.WorthFor(player.modelIndex), deeds);
+            });
 
     /// <summary>
     /// Who leads in something, when that is worth an announcement: at a first number and then at regular steps.
