@@ -160,12 +160,12 @@ public sealed class ServiceTests : IDisposable
         byte[] sent = new byte[4_500_000];
         using TcpListener listener = new(IPAddress.Loopback, 0) { Server = { ReceiveBufferSize = 128 * 1024 } };
         listener.Start();
-        WebRequest request = WebRequest.Put($"http://{listener.LocalEndpoint}/", sent, patience: 8);
+        WebRequest request = WebRequest.Put($"http://{listener.LocalEndpoint}/", sent, patience: 20);
         using TcpClient client = await listener.AcceptTcpClientAsync();
         byte[] piece = new byte[64 * 1024];
         for (int read = 0, got; read < sent.Length; read += got)
         {
-            await Task.Delay(130);
+            await Task.Delay(320);
             got = await client.GetStream().ReadAsync(piece);
             Assert.True(got > 0, $"It gave up after {read} bytes.");
         }

@@ -78,9 +78,12 @@ public sealed partial class ResourceManager
     public void LoadPrefab(string bundlePath, string[]? assetNames, LuaFunction? func)
         => LoadPrefab(bundlePath, null, func);
 
-    /// <summary>Hands over the images in the bundle at a path.</summary>
+    /// <summary>
+    /// Hands over the images in the bundle at a path. If that is closed meanwhile nothing comes: the screen that wanted them is
+    /// on its way out, too.
+    /// </summary>
     public void LoadSprite(string assetPath, Action<List<Drawing>>? action)
-        => LoadAssetAsync(assetPath, action, null, unloadBundle: false);
+        => LoadAssetAsync(assetPath, action, null, unloadBundle: false, stopped: static () => { });
 
     /// <inheritdoc cref="LoadSprite(string, Action{List{Drawing}})"/>
     public void LoadSprite(string bundlePath, string[]? assetNames, LuaFunction? func)
