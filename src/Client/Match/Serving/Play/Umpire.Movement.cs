@@ -125,7 +125,7 @@ internal sealed partial class Umpire
         bool hasDrifted = VectorEx.DistanceYZero(copy.position, claimed) > LongestDrift;
         if (!entrant.TryReach(claimed, isJump || hasDrifted, _seats.OwnerOf(copy)?.HeldBack ?? 0))
         {
-            Log.Info($"{entrant.Action} of player {copy.charID} is refused: he cannot have got there.");
+            Deny(copy, entrant.Action, "he cannot have got there");
             copy.packetindex++;
             entrant.Place();
             Stand(entrant);
