@@ -194,7 +194,6 @@ public sealed class HonestPeerTests
         Assert.DoesNotContain("cannot have got there", arena.Server.Ask(static () => Here.Refusals));
     }
 
-    /// <summary>The partner is the match server's own, or in team control one more of the user's.</summary>
     /// <summary>He presses the button all the time, and has spare drives to ignore a cooldown with.</summary>
     [Theory]
     [InlineData(0)]
