@@ -82,9 +82,8 @@ public sealed class ProfileTests : IDisposable
     public void Little_credit_closes_ranked_matches_and_parties_of_three(int credit, string request, string query, bool isOpen)
     {
         _server.Execute($"UPDATE accounts SET exp = 300, credit = {credit}");
-        Assert.Equal(
-            (credit, 60, 50),
-            _ann.Ask("GameMainInfo") is var told ? (told.Number("credit"), told.Number("credit_ranked"), told.Number("credit_party")) : default);
+        JsonNode told = _ann.Ask("GameMainInfo");
+        Assert.Equal((credit, 60, 50), (told.Number("credit"), told.Number("credit_ranked"), told.Number("credit_party")));
         if (query.Length == 0)
         {
             _ann.Tell("CreateMatchTeam");

@@ -1,6 +1,6 @@
 #!/usr/bin/env bash
-# on_display.sh SIZE COMMAND...: runs a command on a display that nobody sees, such as 1280x720. The display picks its own
-# number, so that any number of them can start at the same moment.
+# on_display.sh SIZE COMMAND...: runs a command on a display of that size, such as 1280x720, which nobody sees. It picks its
+# own number, so that several can start at the same moment.
 set -uo pipefail
 exec {said}< <(exec Xvfb -displayfd 1 -screen 0 "$1x24" -noreset -nolisten tcp 2>/dev/null)
 display=$!

@@ -4,15 +4,13 @@ namespace BackEnd;
 
 public static class DuelSample
 {
-    private const int Positions = 5;
-
     /// <summary>Duels against everybody in turn, and somebody else's wins.</summary>
     [Sample]
     public static void Fill(Sample sample)
     {
         foreach ((int index, int rival) in sample.Others.Index())
         {
-            for (int position = 1; position <= Positions; position++)
+            for (int position = 1; position <= QueueKind.Positions; position++)
             {
                 string room = $"sample-{sample.Uid}-{index}-{position}";
                 int[] people = [sample.Uid, rival];

@@ -9,8 +9,6 @@ internal static class Duels
     /// <summary>So many wares are on offer at a time.</summary>
     private const int Shown = 4;
 
-    private const int Positions = 5;
-
     private static readonly Table s_wares = Table.Of("duel_wares");
 
     /// <summary>A row for each place that gets something when the season ends.</summary>
@@ -73,7 +71,7 @@ internal static class Duels
     /// <summary>Writes to the first of each position in a season that has ended.</summary>
     public static void Settle(World world, Season season)
     {
-        foreach (int position in Enumerable.Range(1, Positions))
+        foreach (int position in Enumerable.Range(1, QueueKind.Positions))
         {
             foreach ((Rankings.Record best, Table.Row prize) in Ranking(world, position, season).Zip(s_prizes))
             {

@@ -66,7 +66,7 @@ public sealed class Draft
     };
 
     /// <summary>The league of the club of somebody who plays himself; 0 without one.</summary>
-    internal int LeagueOf(Entrant entrant) => ClubOf(entrant) is { } club ? _world.ClubWeeks.LeagueOf(club.Club) : 0;
+    internal int LeagueOf(Entrant entrant) => LeagueOf(ClubOf(entrant));
 
     /// <summary>Tells some of the room how things stand, and each what it would mean if he left now.</summary>
     internal void Tell(PushKey key, IEnumerable<Player> players)
@@ -188,11 +188,14 @@ public sealed class Draft
 
     private ClubPlace? ClubOf(Entrant entrant) => entrant.IsComputer ? null : _world.Clubs.Of(entrant.Uid);
 
+    private int LeagueOf(ClubPlace? club) => club is null ? 0 : _world.ClubWeeks.LeagueOf(club.Club);
+
     private Rankings.Form Form(Entrant entrant) => entrant.IsComputer ? default : _forms.GetValueOrDefault(entrant.Uid);
 
     private object Describe(Entrant entrant)
     {
         Account? owner = entrant.Owner?.Account;
+        ClubPlace? club = ClubOf(entrant);
         return new
         {
             uid = entrant.Uid,
@@ -206,8 +209,8 @@ public sealed class Draft
             bonus = entrant.IsComputer ? [] : LookRequests.Bonus(_world, entrant.Lender, entrant.Skin)
                 .Select(bonus => new { type = bonus.Id, value = bonus.Value }).ToArray<object>(),
             mentors = entrant.Mentors,
-            guild_name = ClubOf(entrant)?.Name ?? "",
-            league = LeagueOf(entrant),
+            guild_name = club?.Name ?? "",
+            league = LeagueOf(club),
             rank = Form(entrant).Place,
             wins = Form(entrant).Wins,
             badge = Form(entrant).Badge,

@@ -12,10 +12,13 @@ public sealed record QueueKind(int Type, int SideSize, string IndexKey)
     public const int RegionalLeague = 19;
     public const int Clones = 20;
 
+    /// <summary>Each has a queue for duels.</summary>
+    public const int Positions = 5;
+
     private const int FirstPosition = 11;
 
     /// <summary>The queues for duels of one position, and that for clones.</summary>
-    public static readonly int[] ForFun = [.. Enumerable.Range(FirstPosition, 5), Clones];
+    public static readonly int[] ForFun = [.. Enumerable.Range(FirstPosition, Positions), Clones];
 
     /// <summary>The positions in the order of their queues.</summary>
     private static readonly string[] s_positions = ["C", "PF", "SF", "PG", "SG"];
@@ -25,7 +28,7 @@ public sealed record QueueKind(int Type, int SideSize, string IndexKey)
     public const int AgainstComputer = 10;
 
     /// <summary>The position that everybody plays, counted from 1; 0 if that is anybody's choice.</summary>
-    public int PositionNumber => Type is >= FirstPosition and < FirstPosition + 5 ? Type - FirstPosition + 1 : 0;
+    public int PositionNumber => Type is >= FirstPosition and < FirstPosition + Positions ? Type - FirstPosition + 1 : 0;
 
     /// <summary>The computer never fills its seats: what is won there ranks people.</summary>
     public bool IsForPeopleAlone => Type is Ranked or RegionalLeague;
@@ -84,7 +87,7 @@ public sealed record QueueKind(int Type, int SideSize, string IndexKey)
     public static QueueKind Of(int type) => type switch
     {
         // Those from 11 on are for two of one position.
-        1 or (>= FirstPosition and < FirstPosition + 5) => new QueueKind(type, 1, "index"),
+        1 or (>= FirstPosition and < FirstPosition + Positions) => new QueueKind(type, 1, "index"),
 
         // Each of two people leads two players of the computer.
         2 => new QueueKind(type, 1, "tindex"),
