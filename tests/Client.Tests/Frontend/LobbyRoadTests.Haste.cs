@@ -88,6 +88,18 @@ public sealed partial class LobbyRoadTests
     private void Give(string rewards)
     {
         _server.Peek(world => world.Bank.Grant(Uid, rewards));
+        LookAnew();
+    }
+
+    /// <summary>Changes what the back end has stored of the user, and has his game learn of it.</summary>
+    private void Store(FormattableString sql)
+    {
+        _server.Execute(sql);
+        LookAnew();
+    }
+
+    private void LookAnew()
+    {
         UsersDataManager.instance.AskAnew();
         _game.Settle();
     }

@@ -50,8 +50,7 @@ public sealed partial class LobbyRoadTests
             _game.Server.Execute($"UPDATE characters SET skin = 1102 WHERE uid = {uid} AND id = 2");
         }
 
-        UsersDataManager.instance.AskAnew();
-        _game.Settle();
+        LookAnew();
         bob.Tell("SelectPlayer", $"{Meet("One", 1, bob)}&playerid=2");
         _player.WaitFor(() => Models("Rivals").SequenceEqual([102u]));
         List<SkinAddAttributeData> bonuses = CharacterDataManager.instance.GetSkinDataByID(1102)!.skinAddAttributeList;
@@ -65,7 +64,7 @@ public sealed partial class LobbyRoadTests
             Assert.Equal(
                 $"{counted.middle:0} {counted.threepoint:0} {counted.dribble:0} {counted.pass:0} {counted.steal:0}",
                 string.Join(' ', ((string[])["Middle", "Three", "Dribble", "Pass", "Steal"]).Select(
-                    rating => _player.See($"Sheet/Bars/{rating}/Number").Get<Label>()!.Text)));
+                    rating => Read($"Sheet/Bars/{rating}/Number"))));
         }
     }
 

@@ -10,10 +10,7 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void What_a_character_has_learned_and_a_rune_go_with_him_into_the_next_match()
     {
-        _game.Server.Execute($"UPDATE accounts SET exp = 1000");
-        _game.Server.Execute($"UPDATE characters SET exp = 1000");
-        UsersDataManager.instance.AskAnew();
-        _game.Settle();
+        Store($"UPDATE accounts SET exp = 1000; UPDATE characters SET exp = 1000");
         float before = HeroDataManager.RatingsOf(2, UsersDataManager.instance.GetPlayerById(2)!.level).middle;
         _player.Click("MyPlayerBtn");
         _player.Click("Model/Skills");
@@ -57,10 +54,7 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void A_double_click_on_a_price_buys_one_level_and_then_the_bright_button_puts_the_skill_in()
     {
-        _game.Server.Execute($"UPDATE accounts SET coin = 2000");
-        _game.Server.Execute($"UPDATE characters SET exp = 5000");
-        UsersDataManager.instance.AskAnew();
-        _game.Settle();
+        Store($"UPDATE accounts SET coin = 2000; UPDATE characters SET exp = 5000");
         _player.Click("MyPlayerBtn");
         _player.Click("Model/Skills");
         _player.Click("Prices/Coins");
@@ -79,9 +73,7 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void Another_rune_is_bought_and_goes_into_a_slot()
     {
-        _game.Server.Execute($"UPDATE accounts SET coin = 1000, exp = 1500");
-        UsersDataManager.instance.AskAnew();
-        _game.Settle();
+        Store($"UPDATE accounts SET coin = 1000, exp = 1500");
         _player.Click("MyPlayerBtn");
         _player.Click("Model/Runes");
         _player.Click("GameRune/Page/More");
@@ -102,9 +94,7 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void Who_is_too_young_or_too_poor_for_a_skill_is_told_so_and_a_slot_can_be_opened_before_its_time()
     {
-        _game.Server.Execute($"UPDATE accounts SET coin = 299, cash = 11");
-        UsersDataManager.instance.AskAnew();
-        _game.Settle();
+        Store($"UPDATE accounts SET coin = 299, cash = 11");
         _player.Click("MyPlayerBtn");
         _player.Click("Model/Skills");
         _player.Click("Skills/List/Cells/Cell2");

@@ -61,9 +61,7 @@ public sealed partial class LobbyRoadTests
     {
         // A look only helps whoever wears it himself.
         Give("character:14|skin:1114");
-        _game.Server.Execute($"UPDATE characters SET skin = 1114 WHERE uid = {Uid} AND id = 14");
-        UsersDataManager.instance.AskAnew();
-        _game.Settle();
+        Store($"UPDATE characters SET skin = 1114 WHERE uid = {Uid} AND id = 14");
         OpenStory(cleared: 2, stars: 2);
         _player.Click("Stages/Stage2");
         _player.Click("Page/Play");
@@ -77,11 +75,11 @@ public sealed partial class LobbyRoadTests
         UIContextMgr.GotoRoot();
         OpenSetUp("One", "Hard");
         _player.Click("Rivals/Seat0");
-        string level = _player.See("Sheet/Level").Get<Label>()!.Text;
+        string level = Read("Sheet/Level");
         Play();
         Assert.Equal(("LV 3", 3u), (level, ZanraLobby2Game.Instance.characters[1].level));
 
-        string Shown(string rating) => _player.See($"Sheet/Bars/{rating}/Number").Get<Label>()!.Text;
+        string Shown(string rating) => Read($"Sheet/Bars/{rating}/Number");
     }
 
     [Fact]

@@ -23,6 +23,12 @@ public sealed class RatingSheet : Component
         Fill(Bars, characterID, level, levelBefore, bonus);
     }
 
+    /// <summary>
+    /// Shows a character in a seat of the user's side. The bonus of a look only helps whom he plays himself, in the first seat.
+    /// </summary>
+    public void ShowOwn(int characterID, int seat) => Show(
+        characterID, TeamSetUp.LevelOf(characterID), bonus: seat == 0 ? LineUp.SkinOf(characterID).Bonus : null);
+
     /// <summary>Fills the bars for rim, mid range, threes, dribbling, passing, steals, blocks and rebounds.</summary>
     public static void Fill(
         SceneObject ratingBars, int characterID, int level, int? levelBefore = null, SkinAddAttributeData? bonus = null)

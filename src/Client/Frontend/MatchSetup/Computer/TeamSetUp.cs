@@ -23,7 +23,7 @@ public abstract class TeamSetUp : KoUIBehaviour, IPlayerPicker
     {
         if (seat > 0 && !PicksMates)
         {
-            LookAt(LineUp.Own[seat], seat);
+            Sheet.ShowOwn(LineUp.Own[seat], seat);
             return;
         }
 
@@ -41,7 +41,7 @@ public abstract class TeamSetUp : KoUIBehaviour, IPlayerPicker
     {
         if (!CanPick(characterID))
         {
-            LookAt(characterID, Picked);
+            Sheet.ShowOwn(characterID, Picked);
             KoGameMainUIStart.Toast(
                 Picked > 0 ? "SETUP_TAKEN" : PicksMates ? "SETUP_NOT_OWNED" : "READY_NOT_OWNED",
                 CharacterDataManager.instance.GetLocalName(characterID));
@@ -80,10 +80,6 @@ public abstract class TeamSetUp : KoUIBehaviour, IPlayerPicker
             }
         }
 
-        LookAt(shown.Own[Picked], Picked);
+        Sheet.ShowOwn(shown.Own[Picked], Picked);
     }
-
-    /// <summary>The bonus of a look only helps the user's own player, who has the first seat.</summary>
-    private void LookAt(int characterID, int seat) => Sheet.Show(
-        characterID, LevelOf(characterID), bonus: seat == 0 ? LineUp.SkinOf(characterID).Bonus : null);
 }

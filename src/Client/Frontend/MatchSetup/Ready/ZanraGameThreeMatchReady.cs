@@ -149,8 +149,7 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
 
     public void Pick(int characterID)
     {
-        Sheet.Show(
-            characterID, TeamSetUp.LevelOf(characterID), bonus: _place == 0 ? LineUp.SkinOf(characterID).Bonus : null);
+        Sheet.ShowOwn(characterID, _place);
         if (MayPick && CanPick(characterID))
         {
             SendPick(characterID);
