@@ -63,9 +63,10 @@ end
 -- Until he has played a little, a newcomer is offered nothing but the tutorial. The way there stays until he has had all
 -- that it gives.
 function GameMain:OnGuideInfo(text)
-  local detail = Network.Detail(text)
-  self.args.screen:Invite(detail.newcomer == 1, detail.invited == 1)
-  if detail.newcomer ~= 1 then Guides.EndTutorial() end
+  local detail, screen = Network.Detail(text), self.args.screen
+  screen.isNewcomer = detail.newcomer == 1
+  if detail.invited == 1 then screen:FirstGoGuideActiveTrue() else screen:FirstGoGuideActiveFalse() end
+  if not screen.isNewcomer then Guides.EndTutorial() end
 end
 
 -- The link that has opened the game may lead to a match to watch.

@@ -24,8 +24,8 @@ public sealed partial class ZanraGame_Main
     /// <summary>That invitation has been taken.</summary>
     public bool isNewGuideClick;
 
-    /// <summary>Until the back end has said otherwise.</summary>
-    private bool _isNewcomer = true;
+    /// <summary>He is offered nothing but the tutorial. So is everybody until the back end has said otherwise.</summary>
+    public bool isNewcomer = true;
     private bool _isInvited;
 
     public void OnEnterAIMode()
@@ -51,10 +51,15 @@ public sealed partial class ZanraGame_Main
     /// <summary>Leads to the modes that are played alone.</summary>
     public void OnClickEnterGuideGame() => Go(LobbyGuard.IsOpen(FunTag.Function_Single), new GameModeWindowContext());
 
-    /// <summary>Takes how far the player has come: whether he is new, and whether the tutorial has something for him.</summary>
-    public void Invite(bool isNewcomer, bool isInvited)
+    /// <summary>Shows the way to the tutorial.</summary>
+    public void FirstGoGuideActiveTrue() => Invite(true);
+
+    /// <summary>Hides the way to the tutorial.</summary>
+    public void FirstGoGuideActiveFalse() => Invite(false);
+
+    private void Invite(bool isInvited)
     {
-        (_isNewcomer, _isInvited) = (isNewcomer, isInvited);
+        _isInvited = isInvited;
         ShowDoors();
     }
 
@@ -64,7 +69,8 @@ public sealed partial class ZanraGame_Main
         if (!isNewGuideClick)
         {
             isNewGuideClick = true;
-            Invite(isNewcomer: false, isInvited: false);
+            isNewcomer = false;
+            FirstGoGuideActiveFalse();
             Run(StartGuideGame());
         }
     }

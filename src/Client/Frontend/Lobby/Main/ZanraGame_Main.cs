@@ -121,7 +121,7 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
         bool hasDoors = false;
         foreach ((string path, FunTag tag, int level, _) in s_doors)
         {
-            bool isOpen = !_isNewcomer && !CommonData.FindFunTag(tag) && Account.playUserData.level >= level;
+            bool isOpen = !isNewcomer && !CommonData.FindFunTag(tag) && Account.playUserData.level >= level;
             Find(path)?.Active = isOpen;
             hasDoors |= isOpen;
         }
