@@ -19,6 +19,7 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
 
     /// <summary>Sells the skill, or its next level, for coins.</summary>
     public Button Coins = null!;
+    public Button Gems = null!;
 
     /// <summary>What can be pressed once it is learned at all.</summary>
     public Button Wear = null!;
@@ -95,6 +96,7 @@ public sealed class Ko_GamePlayerSkill : KoUIBehaviour
         bool isOldEnough = Hero?.level >= skill.needPlayerLevel;
         WearWords.Text = Localization.Localize(isWorn ? "SKILLS_TAKE_OUT" : "SKILLS_PUT_IN");
         (Wear.Style, Coins.Style) = level > 0 && !isWorn ? ("go", "button") : ("button", isOldEnough ? "go" : "button");
+        Gems.Style = isOldEnough ? "yes" : "button";
         Skills.NotifyCell(Offers.IndexOf(skill));
     }
 
