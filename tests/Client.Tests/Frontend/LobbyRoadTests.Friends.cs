@@ -115,6 +115,18 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void A_script_dresses_a_card_for_the_season()
+    {
+        LuaScriptMgr.Current.DoString("""
+            import("MyUserInfo").m_Fix_UpdateSeason = function(card)
+              card.userId.Text = "Champion, " .. card.userName.Text
+            end
+            """);
+        _player.Click("TopMain/Profile");
+        SeeWords("Champion, Ann");
+    }
+
+    [Fact]
     public void He_changes_his_name_his_head_and_his_frame_and_his_card_shows_it()
     {
         _game.Server.Execute($"UPDATE accounts SET best_stage = 10");

@@ -81,6 +81,11 @@ public sealed partial class MyUserInfo
     public void ShowClubIcon(string badge, DrawingView[] images)
         => ClubBadge.Show(string.IsNullOrEmpty(badge) ? ClubBadge.Plainest : badge, images);
 
+    /// <summary>Nothing by itself: a script that decorates the card for a season does so here, once the card is filled.</summary>
+    public void UpdateSeason()
+    {
+    }
+
     private void UpdateBaseInfoUI(TeamUserData profile)
     {
         HeadFrameChangeBtn.Active = IsOwn;
@@ -105,6 +110,7 @@ public sealed partial class MyUserInfo
         }
 
         Utile.AddChild(Honours, Honour, profile.feats, (HonorData feat, HonorRecordSlot cell) => cell.SetData(feat));
+        UpdateSeason();
         EndShare();
     }
 
