@@ -79,7 +79,7 @@ public sealed record Letter(
     public static Letter ForSeason(int season, int won, int played, string rewards) => new(
         MailKind.Ladder,
         "Season prizes",
-        $"Season {season} of the ladder is over. You won {won} of your {played} ranked matches.\n\n"
+        $"Season {season} of the ladder is over. Your ranked matches: {played}. Won: {won}.\n\n"
             + "Your prizes wait below. A new season has begun: bring two friends and sharp elbows.",
         "赛季奖励已送达",
         $"第{season}赛季排位赛已经结束。你在{played}场排位赛中赢了{won}场。\n\n奖励就在下面。新赛季已经开始，叫上两个朋友再来一场吧。",
