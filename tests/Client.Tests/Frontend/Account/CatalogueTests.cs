@@ -31,6 +31,12 @@ public class CatalogueTests : AccountGame
                 (language == Ko.Language.ENG, true, true),
                 (name.All(char.IsAscii), CommonFunc.CheckInputString(name) <= PublicGameData.SetName, CommonFunc.CheckGreenWord(name))));
             Assert.InRange(names.Distinct().Count(), 400, 500);
+            CSVReadManager parts = CSVReadManager.instance;
+            Assert.DoesNotContain(
+                from first in language == Ko.Language.ENG ? parts.userFirstNameTable : parts.ChineseFirstNameTable
+                from second in language == Ko.Language.ENG ? parts.userNameTable : parts.ChineseSecondNameTable
+                select first + second,
+                name => !ShieldMessageManager.Instance.SetPass(name));
             Assert.All(
                 DivisionDataManager.instance.divisionList, division => Assert.DoesNotContain('_', division.name));
             Assert.All(CharacterDataManager.characterList, character => Assert.DoesNotContain(

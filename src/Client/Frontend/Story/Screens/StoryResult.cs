@@ -134,8 +134,9 @@ public sealed class StoryResult : KoUIBehaviour
         int character = CharacterDataManager.instance.GetPlayerIdByModelId(model);
         CharacterData? owned = UsersDataManager.instance.GetPlayerById(character);
         HeroLevel.Text = before > 0 && owned is not null && owned.level > before
-            ? $"{Say("STORY_HERO_LEVEL", CharacterDataManager.instance.GetLocalName(character), owned.level)} "
-                + SkillDataManager.instance.NewsOf(character, before, owned.level)
+            ? Utile.Sentences(
+                Say("STORY_HERO_LEVEL", CharacterDataManager.instance.GetLocalName(character), owned.level),
+                SkillDataManager.instance.NewsOf(character, before, owned.level))
             : "";
     }
 }
