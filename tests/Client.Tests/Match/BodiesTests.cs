@@ -6,6 +6,9 @@ public sealed class BodiesTests : IDisposable
 {
     private const int MostTriangles = 9200;
 
+    /// <summary>How many times as wide as high the portrait of a loading card is.</summary>
+    private const float Card = 174 / 260f;
+
     private readonly TestGame _game = new();
 
     private static CharacterTable.Row[] Models
@@ -57,16 +60,33 @@ public sealed class BodiesTests : IDisposable
     [Fact]
     public void Pictures_cut_off_neither_hats_nor_hands()
     {
-        const float card = 174 / 260f;
         foreach (CharacterTable.Row row in Models)
         {
             int look = row.id + SkinData.ModelSpan;
             string speaker = string.Format(UILoadingCharacterSlot.PORTRAIT_IMAGE_PATH, look);
             string head = $"Assets/ZanraLobby/Res/UnpackedImages/CharacterIcon/Portraits_{look}.png";
             Assert.True(ReachOf(speaker, 1) is { X: < 1, Y: < 1 }, $"{row.fbx} speaks.");
-            Assert.True(ReachOf(speaker, card) is { X: < 1, Y: < 1 }, $"{row.fbx} has a card.");
+            Assert.True(ReachOf(speaker, Card) is { X: < 1, Y: < 1 }, $"{row.fbx} has a card.");
             Assert.True(ReachOf(head, 1).Y < 1, $"{row.fbx} has a hat.");
         }
+    }
+
+    /// <summary>They stand side by side on the loading screen.</summary>
+    [Fact]
+    public void On_their_cards_nobody_is_half_as_tall_as_another()
+    {
+        Dictionary<string, float> heights = [];
+        foreach (CharacterTable.Row row in Models)
+        {
+            SceneObject holder = new("Picture");
+            holder.Add<DrawingView>().Drawing = AssetBundleLoader.LoadAsset<Drawing>(
+                string.Format(UILoadingCharacterSlot.PORTRAIT_IMAGE_PATH, row.id + SkinData.ModelSpan));
+            heights.Add(row.fbx, 1 / holder.GetInChildren<FigureView>()!.Frame(Card).Span);
+            holder.DestroyNow();
+        }
+
+        float tallest = heights.Values.Max();
+        Assert.DoesNotContain(heights, each => each.Value < tallest / 2);
     }
 
     [Fact]
