@@ -119,8 +119,8 @@ public sealed class StoryResult : KoUIBehaviour
             Tasks, stage, done, task => Reached((Quest)task.type, own, result.homeScore), isCleared ? "[:star]" : "[:check]");
         Experience.Text =
             Say(level > result.UserLevelBefore ? "STORY_NEW_LEVEL" : "STORY_EXP", result.userAddExp, level);
-        News.Text = LevelNews.Since(result.UserLevelBefore, level);
-        ShowHeroLevel(result, own.charID);
+        Tell(News, LevelNews.Since(result.UserLevelBefore, level));
+        Tell(HeroLevel, NewsOfHero(result, own.charID));
         Utile.AddChild(Rewards, Reward, result.gameResultRewardList, (reward, cell) =>
         {
             cell.SetData(reward);
@@ -128,12 +128,15 @@ public sealed class StoryResult : KoUIBehaviour
         });
     }
 
-    private void ShowHeroLevel(KoGameResultDataLoader result, int model)
+    /// <summary>Who has nothing to say takes no room from the others.</summary>
+    private static void Tell(Label label, string news) => (label.Text, label.Object.Active) = (news, news.Length > 0);
+
+    private static string NewsOfHero(KoGameResultDataLoader result, int model)
     {
         int before = result.myHeroIDDictionary?.GetValueOrDefault(model) ?? 0;
         int character = CharacterDataManager.instance.GetPlayerIdByModelId(model);
         CharacterData? owned = UsersDataManager.instance.GetPlayerById(character);
-        HeroLevel.Text = before > 0 && owned is not null && owned.level > before
+        return before > 0 && owned is not null && owned.level > before
             ? $"{Say("STORY_HERO_LEVEL", CharacterDataManager.instance.GetLocalName(character), owned.level)} "
                 + SkillDataManager.instance.NewsOf(character, before, owned.level)
             : "";
