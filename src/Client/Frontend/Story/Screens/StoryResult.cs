@@ -119,8 +119,12 @@ public sealed class StoryResult : KoUIBehaviour
             Tasks, stage, done, task => Reached((Quest)task.type, own, result.homeScore), isCleared ? "[:star]" : "[:check]");
         Experience.Text =
             Say(level > result.UserLevelBefore ? "STORY_NEW_LEVEL" : "STORY_EXP", result.userAddExp, level);
-        Tell(News, LevelNews.Since(result.UserLevelBefore, level));
-        Tell(HeroLevel, NewsOfHero(result, own.charID));
+        News.Text = LevelNews.Since(result.UserLevelBefore, level);
+        ShowHeroLevel(result, own.charID);
+
+        // Who has nothing to say leaves his room to the others.
+        News.Object.Active = News.Text.Length > 0;
+        HeroLevel.Object.Active = HeroLevel.Text.Length > 0;
         Utile.AddChild(Rewards, Reward, result.gameResultRewardList, (reward, cell) =>
         {
             cell.SetData(reward);
@@ -128,15 +132,12 @@ public sealed class StoryResult : KoUIBehaviour
         });
     }
 
-    /// <summary>Who has nothing to say takes no room from the others.</summary>
-    private static void Tell(Label label, string news) => (label.Text, label.Object.Active) = (news, news.Length > 0);
-
-    private static string NewsOfHero(KoGameResultDataLoader result, int model)
+    private void ShowHeroLevel(KoGameResultDataLoader result, int model)
     {
         int before = result.myHeroIDDictionary?.GetValueOrDefault(model) ?? 0;
         int character = CharacterDataManager.instance.GetPlayerIdByModelId(model);
         CharacterData? owned = UsersDataManager.instance.GetPlayerById(character);
-        return before > 0 && owned is not null && owned.level > before
+        HeroLevel.Text = before > 0 && owned is not null && owned.level > before
             ? $"{Say("STORY_HERO_LEVEL", CharacterDataManager.instance.GetLocalName(character), owned.level)} "
                 + SkillDataManager.instance.NewsOf(character, before, owned.level)
             : "";
