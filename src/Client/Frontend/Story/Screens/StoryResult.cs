@@ -121,6 +121,10 @@ public sealed class StoryResult : KoUIBehaviour
             Say(level > result.UserLevelBefore ? "STORY_NEW_LEVEL" : "STORY_EXP", result.userAddExp, level);
         News.Text = LevelNews.Since(result.UserLevelBefore, level);
         ShowHeroLevel(result, own.charID);
+
+        // Who has nothing to say leaves his room to the others.
+        News.Object.Active = News.Text.Length > 0;
+        HeroLevel.Object.Active = HeroLevel.Text.Length > 0;
         Utile.AddChild(Rewards, Reward, result.gameResultRewardList, (reward, cell) =>
         {
             cell.SetData(reward);
