@@ -4,12 +4,20 @@ namespace Sideline;
 
 /// <summary>
 /// What the eye gets on top of the clips: planted feet that hold their place through fades, turns and pushes, elbows
-/// that never whip around, and a head that follows the play. Nothing of it ever goes back into the game.
+/// that never whip around, a head that follows the play, and arms that don't sink into a belly. Nothing of it
+/// ever goes back into the game.
 /// </summary>
 internal sealed class DrawnPose(Skeleton skeleton)
 {
     private const float FarthestStep = 1;
     private const double LongestBlink = 0.3;
+
+    /// <summary>Metres from the prop to a wrist that doesn't hold it, and to the hips that it is out of reach of.</summary>
+    private const float FarFromHand = 0.45f;
+    private const float FarFromBelly = 0.75f;
+
+    /// <summary>So much nearer, both count wholly.</summary>
+    private const float Fading = 0.2f;
 
     private readonly Pose _pose = new(skeleton.BoneCount);
     private readonly SolvedPose _solved = new(skeleton);
@@ -43,10 +51,32 @@ internal sealed class DrawnPose(Skeleton skeleton)
         _feet[0].Apply(_pose, place, seconds, mayStep: !_feet[1].IsInAir);
         _feet[1].Apply(_pose, place, seconds, mayStep: !_feet[0].IsInAir);
         _gaze.Apply(_pose, watched, seconds, weights);
+        if (skeleton.Belly > 0)
+        {
+            HoldPropBeforeBelly();
+        }
+
         _solved.Solve(_pose);
         _elbows[0].Apply(_solved, seconds);
         _elbows[1].Apply(_solved, seconds);
         _solved.FillSkinMatrices();
         return _solved;
     }
+
+    /// <summary>
+    /// Clips hold a prop before a usual belly: a larger one would swallow the arms, so hands and prop go before that.
+    /// </summary>
+    private void HoldPropBeforeBelly()
+    {
+        float isHeld = _pose.PropControl * MathF.Min(Holds(Skeleton.LeftArm), Holds(Skeleton.RightArm));
+        float isNear = Math.Clamp((FarFromBelly - Vector3.Distance(_pose.Prop, _pose.Hips)) / Fading, 0, 1);
+        Vector3 ahead = Vector3.Transform(Vector3.UnitZ, _pose.Rotations[0]) with { Y = 0 };
+        Vector3 shift = ahead * (skeleton.Belly * isHeld * isNear);
+        _pose.Prop += shift;
+        _pose.Goals[Skeleton.LeftArm].Position += shift;
+        _pose.Goals[Skeleton.RightArm].Position += shift;
+    }
+
+    private float Holds(int arm) => Math.Clamp(
+        (FarFromHand - Vector3.Distance(_pose.Prop, _pose.Goals[arm].Position)) / Fading, 0, 1);
 }
