@@ -8,6 +8,6 @@ internal interface IPoser
     /// <summary>Brings the objects to where they belong now; cheap when they are there already.</summary>
     void Pose();
 
-    /// <summary>How far from its place the eye sees what the moved object carries, in metres along the world's axes.</summary>
+    /// <summary>How far from its place what the object carries is drawn, in metres along the world's axes.</summary>
     Vector3 DrawnAside => Vector3.Zero;
 }

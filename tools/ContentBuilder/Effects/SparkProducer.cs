@@ -65,7 +65,7 @@ internal sealed class SparkProducer : IProducer
         return MathF.Min(head, MathF.Min(stem, flag));
     }
 
-    /// <summary>How deep a point lies in a star, whose straight edges run from each tip to the waist between two.</summary>
+    /// <summary>How deep a point lies in a star with straight edges from each tip to the waist between two.</summary>
     private static float InStar(Vector2 p, float points, float waist)
     {
         float half = MathF.PI / points;

@@ -90,10 +90,11 @@ public class CatalogueTests : AccountGame
     [Fact]
     public void A_special_move_looks_like_no_other_and_like_none_of_the_buttons_beside_it()
     {
+        const string buttons = "Assets/ZanraGame/Res/UIResources/Buttons/";
         string?[] icons =
         [
             .. Gallery.Library.Manifest.Assets
-                .Where(path => path.StartsWith("Assets/ZanraGame/Res/UIResources/Buttons/", StringComparison.OrdinalIgnoreCase)
+                .Where(path => path.StartsWith(buttons, StringComparison.OrdinalIgnoreCase)
                     && !path.Contains("_pressed", StringComparison.Ordinal))
                 .Concat(VimorTable.GetRowList().Select(row => row.charBehavID).Distinct()
                     .Select(move => string.Format(ABNameConst.SkillIconPath, move)))
