@@ -239,8 +239,12 @@ public sealed partial class LobbyRoadTests
         _player.See("Exits/Lobby");
 
         // The ladder's answer would leave the result too, but comes when he has left it by another way.
-        LuaScriptMgr.Instance!.CallLuaFunction("GameQualifyCtrl.GetRankGameUserInfo", 4);
-        _player.Click("Exits/Lobby");
+        using (_server.Hold())
+        {
+            LuaScriptMgr.Instance!.CallLuaFunction("GameQualifyCtrl.GetRankGameUserInfo", 4);
+            _player.Click("Exits/Lobby");
+        }
+
         _player.Click("GuideBtn");
         _game.Settle();
         Assert.False(File.Exists(file));
