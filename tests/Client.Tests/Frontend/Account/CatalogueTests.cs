@@ -94,6 +94,25 @@ public class CatalogueTests : AccountGame
         });
 
     [Fact]
+    public void A_special_move_looks_like_no_other_and_like_none_of_the_buttons_beside_it()
+    {
+        const string buttons = "Assets/ZanraGame/Res/UIResources/Buttons/";
+        string?[] icons =
+        [
+            .. Gallery.Library.Manifest.Assets
+                .Where(path => path.StartsWith(buttons, StringComparison.OrdinalIgnoreCase)
+                    && !path.Contains("_pressed", StringComparison.Ordinal))
+                .Concat(VimorTable.GetRowList().Select(row => row.charBehavID).Distinct()
+                    .Select(move => string.Format(ABNameConst.SkillIconPath, move)))
+                .Select(path => AssetBundleLoader.LoadAsset<Sideline.Drawing>(path)?.Icon)
+                .Where(icon => icon != ""),
+        ];
+
+        Assert.True(icons.Length > 70);
+        Assert.Equal(icons.Distinct(), icons);
+    }
+
+    [Fact]
     public void What_can_be_trained_is_found_by_its_number_and_nothing_else_is()
     {
         TrainDataManager training = TrainDataManager.instance;
