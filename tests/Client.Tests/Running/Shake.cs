@@ -33,6 +33,9 @@ public sealed class Shake
         if (_left > 0)
         {
             _left--;
+
+            // It has come, so that nobody need wait in real time.
+            Engine.Current.TakeAnswer();
         }
         else if (lines.Any(line => line.Arrived.Length > 0))
         {
@@ -42,6 +45,7 @@ public sealed class Shake
         foreach (HqSocket line in lines)
         {
             line.Enabled = _left == 0;
+            line.MostAtOnce = IsOn && _random.Next(2) == 0 ? 1 : int.MaxValue;
         }
     }
 }
