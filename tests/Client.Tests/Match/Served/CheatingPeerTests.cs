@@ -148,9 +148,12 @@ public sealed class CheatingPeerTests
 
     /// <summary>
     /// A line that holds everything back excuses a leap or two: he has run on meanwhile. But a client can fall silent before each jump.
+    /// So does a fall, after which his client says where he has got up.
     /// </summary>
-    [Fact]
-    public void NobodyFallsSilentBeforeEachLeapToTheBall()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NobodyHasAnExcuseForEachLeapToTheBall(bool hasFallen)
     {
         using Duel duel = new(0);
         duel.Holder.stat.statuesEffect.mode = CharacterStatuesEffect.DefaultMode.Loser;
@@ -158,10 +161,16 @@ public sealed class CheatingPeerTests
         for (int shot = 0; shot < caught.Length; shot++)
         {
             duel.Begin(new(0, 0, 7), new(3.4f, 0, 12));
+            if (hasFallen)
+            {
+                duel.Rival.skill.GetZanraBehaviour<Stun>()!.StartStun(duel.Holder, false, Stun.Mode.Defalut, false);
+                duel.Arena.Play(3);
+            }
+
             duel.Shoot();
             duel.AwaitRelease();
             PlayUntilRebound(1);
-            duel.Heard[1].IsSilent = true;
+            duel.Heard[1].IsSilent = !hasFallen;
             PlayUntilRebound(0.4f);
             duel.Claim(ID.Rebound, new(1, 0, 12));
             duel.Heard[1].IsSilent = false;
