@@ -49,10 +49,10 @@ internal sealed class Entrant(Character character)
 
     /// <summary>
     /// Metres by which the copy may have leapt just before a claim to the ball. A machine that draws ten pictures a second
-    /// runs 0.6 metres in each, and at times its copy has to catch up with most of two. The copies of honest clients leap
+    /// runs 0.6 metres in each, and at times its copy has to catch up with two. The copies of honest clients leap
     /// farther only when their line has held messages back, or after a reaction.
     /// </summary>
-    private const float LongestLeapToBall = 1.1f;
+    private const float LongestLeapToBall = 1.2f;
 
     /// <summary>
     /// Seconds from one farther leap that is so excused to the next one. One excuse is saved: on a line that holds
