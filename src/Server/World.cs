@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+using System.Net;
 using System.Threading.Channels;
 
 namespace BackEnd;
@@ -90,6 +92,9 @@ public sealed class World : IDisposable
     internal Doors Doors { get; }
 
     internal OtherServers OtherServers { get; }
+
+    /// <summary>Everybody's lines, by their other ends.</summary>
+    public ConcurrentDictionary<EndPoint, Connection> Connections { get; } = [];
 
     /// <summary>Seconds since 1970.</summary>
     public long Now => Options.Clock.GetUtcNow().ToUnixTimeSeconds();

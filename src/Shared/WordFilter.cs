@@ -6,7 +6,7 @@ using System.Text.RegularExpressions;
 /// Finds the words that nobody may write to others, also in longer words and in disguise: "n4z1s", "fuuuck", "s l u t". A
 /// line of the list has such a word, and behind commas the harmless ones that it is a part of. One of those with a capital
 /// is a name, and must be written so. What has a space or a dot begins and ends where words do: "scrape your knee" has no
-/// "rape you", and "Awww..." no address.
+/// "rape you", and "Awww..." no address. So does a banned word in capitals, an abbreviation: "husband" has no "SB".
 /// </summary>
 internal sealed partial class WordFilter
 {
@@ -14,6 +14,9 @@ internal sealed partial class WordFilter
         [('a', "4@àáâãäå"), ('e', "3èéêë"), ('i', "1!ìíîï"), ('o', "0òóôõöø"), ('s', "5$"), ('u', "ùúûü")];
 
     private readonly HashSet<string> _banned = [];
+
+    /// <summary>Those that are banned only where they begin and end as words do.</summary>
+    private readonly HashSet<string> _bannedAlone = [];
     private readonly HashSet<string> _harmless = [];
 
     /// <summary>Those of Chinese, which has no spaces: they are harmless wherever they stand.</summary>
@@ -24,7 +27,12 @@ internal sealed partial class WordFilter
         foreach (string line in list.Split('\n'))
         {
             string[] words = line.Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
-            _banned.UnionWith(words.Take(1).Select(word => word.ToLowerInvariant()));
+            foreach (string word in words.Take(1))
+            {
+                bool isAlone = word.AsSpan().ContainsAny(' ', '.') || char.IsUpper(word[0]);
+                (isAlone ? _bannedAlone : _banned).Add(word.ToLowerInvariant());
+            }
+
             _harmless.UnionWith(words.Skip(1));
         }
 
@@ -39,9 +47,8 @@ internal sealed partial class WordFilter
             .ToLowerInvariant();
         string plain = Spelled().Replace(Undisguised(rest), word => Gaps().Replace(word.Value, ""));
         string[] readings = [rest, plain, Drawl().Replace(plain, "$1"), Drawl().Replace(plain, "$1$1")];
-        return readings.Distinct().Any(reading => _banned.Any(word => word.AsSpan().ContainsAny(' ', '.')
-            ? HasWhole(reading, word)
-            : reading.Contains(word, StringComparison.Ordinal)));
+        return readings.Distinct().Any(reading => _bannedAlone.Any(word => HasWhole(reading, word))
+            || _banned.Any(word => reading.Contains(word, StringComparison.Ordinal)));
     }
 
     /// <summary>Chinese has no spaces, so an address may stand right behind it.</summary>

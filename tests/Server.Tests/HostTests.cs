@@ -132,11 +132,19 @@ public sealed class HostTests : IDisposable
             "You shot, I passed, we assist, class act, nice analysis, great pass in the press",
             "That is overkill yourself, Tommy Dickson! A canal sextant and a big dickie bow",
             "今天生日你妈妈来吗？早操你妈妈看吗？饼干你娘做的？",
+            "Can I buy coins with gems? Does the shop sell coins?",
+            "My husband cut the fire retardant curtain. A dumb assist!",
+            "EastFunk has the best fun under a sky so blue",
+            "你妈周日来吗？星期日你妈来看球吗？工作日你妈几点下班？",
+            "问问你妈的意见，你妈死活不同意吗？",
+            "这个电脑残影很多，机智障碍赛，急死妈妈了",
         ];
         string[] banned =
         [
             "I will rape you!", "suck your cock", "go to hell.", "see www.example.com", "看www.example.com",
             "on discord.gg/abc", "what a sh!t", "生日快乐，日你妈",
+            "you retards", "what a dumb ass", "stfu noob", "S.T.F.U", "kys",
+            "你是sb吗", "傻 逼", "nmsl", "你妈死了", "去你妈的", "你这脑残队友", "智障",
         ];
         (Peer ann, Peer bob) = (_server.Join("Ann"), _server.Join("Bob"));
         _server.Befriend(ann, bob);

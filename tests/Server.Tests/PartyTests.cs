@@ -93,7 +93,7 @@ public sealed class PartyTests : IDisposable
             Assert.NotEqual(0, other.AwaitElement((int)PushKey.HeartReply).Number("err"));
             _server.Clock.Advance(TimeSpan.FromSeconds(wait - 1));
             asker.Tell("MatchInviteFriend", $"fuid={ann.Uid}&mode=3");
-            Assert.Contains(" 1 seconds", asker.AwaitElement((int)PushKey.HeartReply).Words("reason"));
+            Assert.Contains(" 1 second.", asker.AwaitElement((int)PushKey.HeartReply).Words("reason"));
             Assert.Empty(ann.Drain());
             _server.Clock.Advance(TimeSpan.FromSeconds(1));
         }

@@ -22,7 +22,7 @@ has_changed() { [ -n "$(changed_since "$@")" ]; }
 code_changed() {
   [ ! -e tools/ContentBuilder/bin/Release/net10.0/ContentBuilder.dll ] ||
     has_changed code src tools content/Economy content/Roster/players.csv content/Assets/ZanraShare/Res/Tables/character.csv \
-      content/Assets/ZanraGame/Res/Tables/vimor.csv ./*.props Game.slnx "$@"
+      content/Assets/ZanraGame/Res/Tables/vimor.csv ./*.props global.json Game.slnx "$@"
 }
 
 build_code() {

@@ -19,11 +19,12 @@ public sealed class Guesses(World world)
     /// <summary>Refuses who has to wait, whatever his password.</summary>
     public void Check(IPAddress from, int uid)
     {
-        double seconds = Math.Ceiling((_wrong.GetValueOrDefault((from, uid)).WaitEnd - world.Uptime).TotalSeconds);
+        int seconds = (int)Math.Ceiling((_wrong.GetValueOrDefault((from, uid)).WaitEnd - world.Uptime).TotalSeconds);
         if (seconds > 0)
         {
             throw Refusal.ToCaller(
-                $"Too many wrong passwords. Try again in {seconds} seconds.", $"密码错误次数过多，请在{seconds}秒后重试。");
+                $"Too many wrong passwords. Try again in {Refusal.Count(seconds, "second")}.",
+                $"密码错误次数过多，请在{seconds}秒后重试。");
         }
     }
 

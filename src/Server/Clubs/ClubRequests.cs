@@ -354,7 +354,7 @@ public static class ClubRequests
         {
             int hours = (seconds + 3599) / 3600;
             throw Refusal.Toast(
-                $"You have just left a club: wait {hours} more hour{(hours == 1 ? "" : "s")}.",
+                $"You have just left a club. Try again in {Refusal.Count(hours, "hour")}.",
                 $"你刚离开俱乐部，请再等{hours}小时。");
         }
     }

@@ -128,7 +128,7 @@ public static class DuelRequests
     public static object FreshSameProfessionShop(Call call)
         => call.World.Bank.Claim(call.Account.Uid, Duels.RedrawOf(call.World))
             ? GetStrongestShopInfo(call)
-            : throw Refusal.Toast("There are other wares tomorrow.", "明天会有新的奖品。");
+            : throw Refusal.Toast("There are other prizes tomorrow.", "明天会有新的奖品。");
 
     private static DuelResult ResultOf(Database database, string room) => JsonSerializer.Deserialize<DuelResult>(
         database.Find($"SELECT result FROM served_matches WHERE room = {room}", row => row.GetString(0))

@@ -22,7 +22,7 @@ public sealed record Letter(
             + "Take these coins for your first signing, and a rename card in case the crowd finds you a better name.\n\n"
             + "And something for the road: under EVENTS, Gift code, type STREETCOURT.",
         "欢迎来到球场",
-        "很高兴见到你。球是圆的，篮筐很高，灯光整夜不灭。\n\n这些金币送给你签下第一名球员，还有一张改名卡，也许观众会给你起个更好的名字。\n\n另外，在“活动”的“礼包码”中输入 STREETCOURT，还有一份见面礼。",
+        "很高兴见到你。球是圆的，篮筐很高，灯光整夜不灭。\n\n这些金币留着签下一名球员用，还有一张改名卡，也许观众会给你起个更好的名字。\n\n另外，在“活动”的“礼包码”中输入 STREETCOURT，还有一份见面礼。",
         "coin:500|item:2:1");
 
     /// <summary>What the best by wins get at the end of a season.</summary>
@@ -79,7 +79,7 @@ public sealed record Letter(
     public static Letter ForSeason(int season, int won, int played, string rewards) => new(
         MailKind.Ladder,
         "Season prizes",
-        $"Season {season} of the ladder is over. You won {won} of your {played} ranked matches.\n\n"
+        $"Season {season} of the ladder is over. Your ranked matches: {played}. Won: {won}.\n\n"
             + "Your prizes wait below. A new season has begun: bring two friends and sharp elbows.",
         "赛季奖励已送达",
         $"第{season}赛季排位赛已经结束。你在{played}场排位赛中赢了{won}场。\n\n奖励就在下面。新赛季已经开始，叫上两个朋友再来一场吧。",

@@ -68,7 +68,7 @@ public static class MailRequests
         int id = call.Number("mail_id");
         return call.Database.Number($"SELECT count(*) FROM mails WHERE id = {id} AND uid = {call.Account.Uid}") == 1
             ? id
-            : throw Refusal.Toast("That mail is gone.", "这封邮件已不存在。");
+            : throw Refusal.Toast("That letter is gone.", "这封邮件已不存在。");
     }
 
     private static List<object> List(Call call)

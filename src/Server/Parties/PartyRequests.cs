@@ -50,7 +50,7 @@ public static class PartyRequests
             if (guest.Invitations.SecondsOfPeace(host.Uid) is > 0 and int seconds)
             {
                 host.Push(Refusal.Toast(
-                    $"That player wants no invitations now. Try again in {seconds} seconds.",
+                    $"That player wants no invitations now. Try again in {Refusal.Count(seconds, "second")}.",
                     $"对方暂时不想被邀请，请在{seconds}秒后重试。"));
                 continue;
             }

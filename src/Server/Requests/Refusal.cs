@@ -28,6 +28,9 @@ public sealed class Refusal : Exception
     /// <summary>Goes to the error callback of whoever asked.</summary>
     public static Refusal ToCaller(string english, string chinese) => new(ReplyCode.Refused, english, chinese);
 
+    /// <summary>So many of something, in English: "1 hour", "2 hours".</summary>
+    internal static string Count(int number, string thing) => $"{number} {thing}{(number == 1 ? "" : "s")}";
+
     /// <summary>The client has words of its own for it.</summary>
     internal static Refusal Full() => new(ReplyCode.LoginQueue, "The server is full.", "服务器已满。");
 

@@ -106,7 +106,7 @@ public static class ShopRequests
     {
         Offer? offer = (kind == RewardKind.Character ? s_characters : Dresses(call)).FirstOrDefault(offer => offer.Id == id);
         return offer?.Way == OfferWay.FirstDays
-            ? throw Refusal.Toast("Your first days in the game give you this.", "这是新手登录奖励，按天领取即可获得。")
+            ? throw Refusal.Toast("Your first days in the game give you this.", "这是新手福利，按天领取即可获得。")
             : offer is null ? null : Reward.Write(offer.PriceNow);
     }
 

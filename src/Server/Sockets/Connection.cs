@@ -20,6 +20,8 @@ public sealed class Connection
 
     private readonly TaskCompletionSource _written = new(TaskCreationOptions.RunContinuationsAsynchronously);
     private int _kept;
+    private int _heard;
+    private int _told;
 
     internal Connection(ConnectionContext socket)
     {
@@ -39,17 +41,30 @@ public sealed class Connection
     /// <summary>The client reads Chinese, as its last request said.</summary>
     public bool ReadsChinese { get; internal set; }
 
+    /// <summary>The bytes of his messages that are dealt with.</summary>
+    public int Heard => Volatile.Read(ref _heard);
+
+    /// <summary>How many messages he was sent, or will be at once.</summary>
+    public int Told => Volatile.Read(ref _told);
+
     internal static IPAddress AddressOf(EndPoint? end) => (end as IPEndPoint)?.Address ?? IPAddress.None;
 
     internal void Send(ushort key, string text)
     {
         Keep(SizeOf(text));
-        if (!_unsent.Writer.TryWrite((key, text)))
+        if (_unsent.Writer.TryWrite((key, text)))
+        {
+            Interlocked.Increment(ref _told);
+        }
+        else
         {
             // It has been told that this is the end.
             Keep(-SizeOf(text));
         }
     }
+
+    /// <summary>A message of so many bytes is dealt with.</summary>
+    internal void Hear(int bytes) => Interlocked.Add(ref _heard, bytes);
 
     /// <summary>Counts bytes that are kept for this client, or with a minus sign that are no more.</summary>
     internal void Keep(int bytes)

@@ -1,6 +1,7 @@
 using System.Buffers;
 using System.Diagnostics;
 using System.IO.Pipelines;
+using System.Net;
 using System.Runtime.CompilerServices;
 using System.Text.Json;
 using Microsoft.AspNetCore.Connections;
@@ -22,10 +23,12 @@ internal abstract class MessagePort(World world, CancellationToken closing) : Co
     {
         using CancellationTokenSource end = CancellationTokenSource.CreateLinkedTokenSource(closing);
         Connection connection = new(socket);
+        EndPoint client = socket.RemoteEndPoint ?? throw new InvalidOperationException("A socket without another end.");
+        world.Connections[client] = connection;
         Task writing = connection.WriteFrames(Frame, end.Token);
         try
         {
-            await Serve(connection, Messages(socket.Transport.Input, end, end.Token), end.Token);
+            await Serve(connection, Messages(connection, socket.Transport.Input, end, end.Token), end.Token);
         }
         catch (Exception error) when (
             error is InvalidDataException or JsonException or IOException or OperationCanceledException
@@ -39,6 +42,7 @@ internal abstract class MessagePort(World world, CancellationToken closing) : Co
         }
         finally
         {
+            world.Connections.TryRemove(client, out _);
             await end.CancelAsync();
             await writing.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
         }
@@ -51,7 +55,7 @@ internal abstract class MessagePort(World world, CancellationToken closing) : Co
     protected abstract byte[] Frame(ushort key, string text);
 
     private static async IAsyncEnumerable<string> Messages(
-        PipeReader input, CancellationTokenSource silence, [EnumeratorCancellation] CancellationToken end)
+        Connection connection, PipeReader input, CancellationTokenSource silence, [EnumeratorCancellation] CancellationToken end)
     {
         bool hasGreeted = false;
         Pace pace = new();
@@ -61,12 +65,13 @@ internal abstract class MessagePort(World world, CancellationToken closing) : Co
             silence.CancelAfter(s_longestSilence);
             read = await input.ReadAsync(end);
             ReadOnlySequence<byte> bytes = read.Buffer;
-            while (Frames.Take(ref bytes) is { } message)
+            for (long left = bytes.Length; Frames.Take(ref bytes) is { } message; left = bytes.Length)
             {
                 if (hasGreeted)
                 {
                     await pace.Keep(end);
                     yield return message;
+                    connection.Hear((int)(left - bytes.Length));
                 }
                 else if (message != Wire.Handshake)
                 {

@@ -22,7 +22,7 @@ internal sealed class WebPort(BackEndServer server)
 
     private const string ChineseWelcome
         = "欢迎来到球场！\n\n随便取个账号和密码就能登录：没用过的名字就是新账号。\n\n“学打球”用四分钟带你入门。"
-        + "“开始比赛”里有人机对战和剧情；“街头对战”和在线玩家一起打，人不够由电脑补上。";
+        + "“开始比赛”里有人机对战和故事模式；“街头对战”和在线玩家一起打，人不够由电脑补上。";
 
     private readonly string _folder = Path.GetFullPath(server.World.Options.Folder);
 

@@ -173,5 +173,9 @@ public sealed partial class Animator : IPoser
         {
             Transform.TakePose(_animator.SampleProp().Place, Quaternion.Identity);
         }
+
+        public Vector3 DrawnAside => _animator.PoseForDrawing() is { } drawn
+            ? _animator.Transform.ToWorld(drawn.Prop) - Transform.Position
+            : Vector3.Zero;
     }
 }

@@ -66,6 +66,9 @@ public class Skeleton(Vector3[] joints, int[] parents, Limb[] limbs, int neck, i
     /// <summary>How tall this body is next to the one that its clips were made for.</summary>
     public float Fit { get; init; } = 1;
 
+    /// <summary>How much farther forward than a usual belly this one reaches.</summary>
+    public float Belly { get; init; }
+
     /// <summary>Reads what <see cref="Write"/> wrote.</summary>
     public static Skeleton Read(ReadOnlyMemory<byte> bytes)
     {
@@ -92,6 +95,7 @@ public class Skeleton(Vector3[] joints, int[] parents, Limb[] limbs, int neck, i
             ObjectPaths = paths,
             PropPath = reader.ReadString(),
             Fit = reader.ReadSingle(),
+            Belly = reader.ReadSingle(),
         };
     }
 
@@ -118,6 +122,7 @@ public class Skeleton(Vector3[] joints, int[] parents, Limb[] limbs, int neck, i
         writer.Write((byte)Head);
         writer.Write(PropPath);
         writer.Write(Fit);
+        writer.Write(Belly);
         return stream.ToArray();
     }
 

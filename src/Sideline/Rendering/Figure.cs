@@ -54,7 +54,8 @@ public sealed class Figure : Component
     internal SolvedPose? Pose => Bones is null && Model is { BoneCount: > 1 } ? Animator?.PoseForDrawing() : null;
 
     /// <summary>From the model's own space to where it is drawn.</summary>
-    internal Matrix4x4 Matrix => Transform.Matrix * Matrix4x4.CreateTranslation(Shift);
+    internal Matrix4x4 Matrix => Transform.Matrix
+        * Matrix4x4.CreateTranslation(Shift + (Object.Parent?.Transform.Poser?.DrawnAside ?? Vector3.Zero));
 
     internal static ReadOnlySpan<Matrix4x4> Stiff => s_stiff;
 

@@ -18,6 +18,12 @@ public sealed partial class Engine
     /// </summary>
     public bool KeepsToWallClock { get; set; } = true;
 
+    /// <summary>
+    /// Called before each frame with the requests that have no answer yet. A test lets arrive here what is on its way, so
+    /// that an answer takes one frame on every machine.
+    /// </summary>
+    public Action<IReadOnlyCollection<Task>>? CatchUp { get; set; }
+
     /// <summary>Says that an answer from outside is awaited in this frame.</summary>
     public void AwaitAnswer() => _awaitsAnswer = true;
 
@@ -36,6 +42,7 @@ public sealed partial class Engine
 
     private void KeepToWallClock(double seconds)
     {
+        CatchUp?.Invoke(_awaited);
         if (_awaited.Count > 0)
         {
             _awaited.RemoveAll(static answer => answer.IsCompleted);

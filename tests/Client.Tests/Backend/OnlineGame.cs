@@ -10,7 +10,12 @@ using Sideline;
 /// </summary>
 public sealed class OnlineGame : IDisposable
 {
+    /// <summary>Nothing on this machine takes longer to answer, however busy it is.</summary>
+    private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(5);
+
+    private readonly HashSet<object> _silent = [];
     private readonly bool _ownsServer;
+    private readonly Shake _shake = new();
 
     /// <param name="server">A back end that outlives this game; else it gets one of its own.</param>
     /// <param name="dataFolder">The player's folder, for a game that is to find what an earlier one has left.</param>
@@ -20,6 +25,7 @@ public sealed class OnlineGame : IDisposable
         Server = server ?? new TestServer();
         Game = new GameProcess(dataFolder: dataFolder);
         Server.Complained += TellGame;
+        Game.Engine.CatchUp = AwaitAll;
         Game.ChooseBackEnd(new BackEndAddress("127.0.0.1", Server.Running.WebPort, Server.Running.PublicKey));
     }
 
@@ -115,6 +121,37 @@ public sealed class OnlineGame : IDisposable
             Server.Dispose();
         }
     }
+
+    /// <summary>
+    /// Waits until nothing is on its way between game and back end: else it would depend on the machine in which frame an
+    /// answer or a push arrives. While a test holds the back end, its silence is meant, and so is that of another server.
+    /// </summary>
+    private void AwaitAll(IReadOnlyCollection<Task> asked)
+    {
+        SpinWait wait = default;
+        for (Stopwatch watch = Stopwatch.StartNew(); !Server.IsHeld && OnItsWay(asked).Any(); wait.SpinOnce())
+        {
+            if (watch.Elapsed > s_patience)
+            {
+                _silent.UnionWith(OnItsWay(asked));
+            }
+        }
+
+        _shake.HoldBack(Lines());
+    }
+
+    /// <summary>The requests without an answer, and the ends of lines over which not all has come that was sent.</summary>
+    private IEnumerable<object> OnItsWay(IEnumerable<Task> asked)
+    {
+        IEnumerable<object> requests = asked.Where(answer => !answer.IsCompleted);
+        return requests.Concat(Lines().Where(IsBusy).Select(line => line.Sent.From ?? (object)line)).Except(_silent);
+
+        bool IsBusy(HqSocket line) => line.IsKnocking || (line.IsConnected()
+            && !(Server.Running.World.Connections.TryGetValue(line.Sent.From!, out Connection? other)
+                && (other.Heard, other.Told) == (line.Sent.Bytes, line.Heard)));
+    }
+
+    private static List<HqSocket> Lines() => Scene.Find(nameof(HqSocket))?.GetAllInChildren<HqSocket>() ?? [];
 
     private static void TellGame(string complaint) => Log.Error($"server: {complaint}");
 }

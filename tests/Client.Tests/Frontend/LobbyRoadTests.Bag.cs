@@ -58,6 +58,7 @@ public sealed partial class LobbyRoadTests
         _game.Server.Peek(world => world.Bank.Grant(Uid, "character:17"));
         UsersDataManager.instance.AskAnew();
         _player.Click("Item/Sell");
+        SeeWords("You have <color=#FF090E>2</color>");
         _player.Click("Number/All");
         _player.Click("BagSellWin/Window/Frame/Ok");
         SeeWords("Sold.");

@@ -175,7 +175,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("Login/Enter");
         SeeWords("Pico has to give back the look Rush Hour.");
         _player.Click("SkinOutTimeWin/Board/Buttons/Ok");
-        SeeWords("LOGIN REWARD");
+        SeeWords("WELCOME GIFT");
         _player.Click("Frame/Back");
 
         // The other one's time was over in the same second.

@@ -8,7 +8,7 @@ public sealed partial class LobbyRoadTests
     {
         _player.See("Right/Mail/Mark");
         _player.Click("Right/Mail");
-        SeeWords("Choose a mail to read it");
+        SeeWords("Choose a letter to read it");
         _player.Click("Cells/Cell0");
         SeeWords("x 500");
         Assert.Null(Player.Seen("Mail/Delete"));

@@ -89,6 +89,31 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void Three_clones_rise_as_the_one_whom_they_are()
+    {
+        BeginDuel();
+        End(own: 3, other: 1);
+        _player.See("Scores/Next");
+        KoGameResultDataLoader result = Ko_GameResult.instance!.resultDataLoader!;
+        result.Herolist.AddRange(Enumerable.Repeat(result.Herolist.First(row => row.uid == Uid), 2));
+        _player.Click("Scores/Next");
+        _player.Click("GameResultLevelUpPanel/Window/Ok");
+        _player.See("Hero0/Tip");
+        Assert.Null(Player.Seen("Heroes/Hero1"));
+        Assert.Single(result.levelUpDataList!);
+    }
+
+    [Fact]
+    public void The_window_of_a_new_level_has_only_words_where_there_is_none()
+    {
+        KoPOPWINMgr.ShowPOPWin(new GameResultLevelUpContext(5, 20));
+        _player.See("Gifts/Division");
+        _player.See("GameResultLevelUpPanel").Get<GameResultLevelUp>()!.ShowResultLevelUpInfo(0, 20);
+        SeeWords("You have reached level 0.");
+        Assert.Null(Player.Seen("Gifts/Division") ?? Player.Seen("Gifts/Reward") ?? Player.Seen("Window/News"));
+    }
+
+    [Fact]
     public void A_back_end_that_was_gone_at_the_end_of_a_match_pays_when_it_is_back()
     {
         BeginDuel();
@@ -239,8 +264,12 @@ public sealed partial class LobbyRoadTests
         _player.See("Exits/Lobby");
 
         // The ladder's answer would leave the result too, but comes when he has left it by another way.
-        LuaScriptMgr.Instance!.CallLuaFunction("GameQualifyCtrl.GetRankGameUserInfo", 4);
-        _player.Click("Exits/Lobby");
+        using (_server.Hold())
+        {
+            LuaScriptMgr.Instance!.CallLuaFunction("GameQualifyCtrl.GetRankGameUserInfo", 4);
+            _player.Click("Exits/Lobby");
+        }
+
         _player.Click("GuideBtn");
         _game.Settle();
         Assert.False(File.Exists(file));

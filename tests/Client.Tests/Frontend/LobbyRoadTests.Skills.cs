@@ -39,15 +39,26 @@ public sealed partial class LobbyRoadTests
         _player.Click("Attack/First");
         SeeWords("+2 mid range");
         _player.Click("GameRune/Frame/Back");
+        _player.See("Model/Runes");
+        Assert.Equal($"{before + 2:0}", Read("Bars/Middle/Number"));
         _player.Click("MyCharacter/Frame/Back");
 
-        OpenSetUp("One", "Easy");
+        // The runes help his team-mates, too.
+        OpenSetUp("Three", "Easy");
+        string[] promised = [.. ((string[])["Own/Seat0", "Own/Seat1"]).Select(ReadMiddle)];
         Play();
         CharacterInfo own = ZanraLobby2Game.Instance.characters[0];
+        Assert.Equal(ZanraLobby2Game.Instance.characters.Take(2).Select(each => $"{each.stat!.middle:0}"), promised);
         Assert.Equal([Floater, BowAndGo], own.skills);
         Assert.Equal([BowAndGo], own.vimorStyles);
         Assert.Equal(before + 2, own.stat!.middle);
         Assert.NotNull(Zanra.Character.user!.skill.GetZanraBehaviour(Zanra.CharacterBehaviour.ID.Floater));
+
+        string ReadMiddle(string seat)
+        {
+            _player.Click(seat);
+            return Read("Sheet/Bars/Middle/Number");
+        }
     }
 
     /// <summary>What he knows is put in first. The second half of a double click does not buy the next level.</summary>

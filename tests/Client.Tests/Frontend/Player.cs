@@ -20,6 +20,7 @@ public sealed class Player
     private static readonly ConcurrentQueue<string> s_errors = [];
     private static readonly ConcurrentQueue<string> s_refusals = [];
 
+    private readonly Shake _shake = new();
     private readonly GameProcess game;
     private (SceneObject? Thing, Vector2 Pixel, double Time) _clicked;
 
@@ -28,6 +29,7 @@ public sealed class Player
     public Player(GameProcess game)
     {
         this.game = game;
+        _shake.SlowDown(game.Engine);
         s_errors.Clear();
         s_refusals.Clear();
     }
@@ -89,7 +91,13 @@ public sealed class Player
     /// <summary>Waits until nothing covers a control, and clicks its middle.</summary>
     public void Click(string path)
     {
-        WaitFor(() => Seen(path) is { } thing && IsFree(thing) && HasLookedAt(thing), $"a free {path}");
+        AwaitFree(path);
+        for (int left = _shake.Hesitation(); left > 0; left--)
+        {
+            game.Engine.Step();
+        }
+
+        AwaitFree(path);
         SceneObject free = Seen(path)!;
         Vector2 pixel = PixelOf(free);
         _clicked = (free, pixel, Time.Real);
@@ -99,6 +107,9 @@ public sealed class Player
         game.Engine.Input.TouchUp(0);
         game.Engine.Step();
     }
+
+    private void AwaitFree(string path)
+        => WaitFor(() => Seen(path) is { } thing && IsFree(thing) && HasLookedAt(thing), $"a free {path}");
 
     /// <summary>Presses once more where he has just clicked, whatever that would do now.</summary>
     public void ClickAgain()

@@ -6,6 +6,9 @@ public sealed class BodiesTests : IDisposable
 {
     private const int MostTriangles = 9200;
 
+    /// <summary>How many times as wide as high the portrait of a loading card is.</summary>
+    private const float Card = 174 / 260f;
+
     private readonly TestGame _game = new();
 
     private static CharacterTable.Row[] Models
@@ -55,18 +58,65 @@ public sealed class BodiesTests : IDisposable
     }
 
     [Fact]
+    public void No_belly_swallows_an_arm_that_holds_the_ball()
+    {
+        AnimatorController controller = AssetBundleLoader.LoadAsset<AnimatorController>(
+            "Assets/ZanraGame/Res/CharacterAnimations/MD/MD_controller.controller")!;
+        foreach (CharacterTable.Row row in Models)
+        {
+            string folder = $"assets/zanrashare/res/charactermodels/{row.bodyShape.ToLowerInvariant()}";
+            string clips = $"Assets/ZanraGame/Res/CharacterAnimations/{row.bodyShape}/Assets/Defaults";
+            Animator player = AssetBundleLoader.LoadPrefab($"{folder}/{row.fbx}.fbx")!.Copy().Get<Animator>()!;
+            player.Controller = new AnimatorOverrideController(row.bodyShape, controller)
+            {
+                ["keep"] = AssetBundleLoader.LoadAsset<CharacterAnimation>(clips, $"{clips}/keep.asset")!.clip,
+            };
+            player.Play("keep");
+            SolvedPose seen = player.PoseForDrawing()!;
+            Figure figure = player.Object.GetInChildren<Figure>()!;
+            figure.Bones = seen.SkinMatrices;
+            Vector3[] corners = figure.PlaceCorners();
+            Limb arm = player.Skeleton!.Limbs[Skeleton.LeftArm];
+            for (float up = 0; up < 0.5f; up += 0.1f)
+            {
+                Vector3 point = Vector3.Lerp(seen.Joints[arm.End], seen.Joints[arm.Lower], up);
+                Assert.False(IsInJersey(point, figure.Model!.Mesh, corners), $"{row.fbx} has his arm in his belly.");
+            }
+
+            player.Object.Destroy();
+        }
+    }
+
+    [Fact]
     public void Pictures_cut_off_neither_hats_nor_hands()
     {
-        const float card = 174 / 260f;
         foreach (CharacterTable.Row row in Models)
         {
             int look = row.id + SkinData.ModelSpan;
             string speaker = string.Format(UILoadingCharacterSlot.PORTRAIT_IMAGE_PATH, look);
             string head = $"Assets/ZanraLobby/Res/UnpackedImages/CharacterIcon/Portraits_{look}.png";
             Assert.True(ReachOf(speaker, 1) is { X: < 1, Y: < 1 }, $"{row.fbx} speaks.");
-            Assert.True(ReachOf(speaker, card) is { X: < 1, Y: < 1 }, $"{row.fbx} has a card.");
+            Assert.True(ReachOf(speaker, Card) is { X: < 1, Y: < 1 }, $"{row.fbx} has a card.");
             Assert.True(ReachOf(head, 1).Y < 1, $"{row.fbx} has a hat.");
         }
+    }
+
+    /// <summary>They stand side by side on the loading screen.</summary>
+    [Fact]
+    public void On_their_cards_nobody_is_half_as_tall_as_another()
+    {
+        Dictionary<string, float> heights = [];
+        foreach (CharacterTable.Row row in Models)
+        {
+            SceneObject holder = new("Picture");
+            holder.Add<DrawingView>().Drawing = AssetBundleLoader.LoadAsset<Drawing>(
+                string.Format(UILoadingCharacterSlot.PORTRAIT_IMAGE_PATH, row.id + SkinData.ModelSpan));
+            heights.Add(row.fbx, 1 / holder.GetInChildren<FigureView>()!.Frame(Card).Span);
+            holder.DestroyNow();
+        }
+
+        float tallest = heights.Values.Max();
+        Assert.DoesNotContain(heights, each => each.Value < tallest / 2);
     }
 
     [Fact]
@@ -100,6 +150,27 @@ public sealed class BodiesTests : IDisposable
         HashSet<string> numbered =
             [.. table.Text.Split('\n').Select(line => line[(line.IndexOf(',') + 1)..].TrimEnd())];
         Assert.DoesNotContain(controller.ClipNames, state => controller.Has(state) && !numbered.Contains(state));
+    }
+
+    /// <summary>Whether the jersey lies both before and behind a point.</summary>
+    private static bool IsInJersey(Vector3 point, MeshData mesh, Vector3[] corners)
+    {
+        const int jersey = 3;
+        float[] depths =
+        [
+            .. mesh.Triangles.Chunk(3)
+                .Where(triangle => FigureLook.PartOf(mesh.Colors[triangle[0]]) == jersey
+                    && IsLeft(triangle[0], triangle[1]) == IsLeft(triangle[1], triangle[2])
+                    && IsLeft(triangle[1], triangle[2]) == IsLeft(triangle[2], triangle[0]))
+                .Select(triangle => corners[triangle[0]].Z),
+        ];
+        return depths.Any(depth => depth > point.Z) && depths.Any(depth => depth < point.Z);
+
+        bool IsLeft(int from, int to)
+        {
+            (Vector3 a, Vector3 b) = (corners[from], corners[to]);
+            return (b.X - a.X) * (point.Y - a.Y) > (b.Y - a.Y) * (point.X - a.X);
+        }
     }
 
     /// <summary>How far the body in a picture comes to its side and to its top, which are at 1.</summary>

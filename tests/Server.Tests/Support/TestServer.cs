@@ -18,6 +18,7 @@ public sealed class TestServer : IDisposable
 
     private readonly ServerOptions _options;
     private bool _isRunning;
+    private int _looks;
 
     /// <param name="change">Gives it other options, such as a game for its matches.</param>
     public TestServer(Func<ServerOptions, ServerOptions>? change = null)
@@ -137,7 +138,21 @@ public sealed class TestServer : IDisposable
         => Keep(new Peer(_options.ChatPort, isChat: true, from));
 
     /// <summary>Looks into the back end, or changes it, between two requests.</summary>
-    public T Peek<T>(Func<World, T> look) => Running.World.Act(() => look(Running.World));
+    public T Peek<T>(Func<World, T> look)
+    {
+        Interlocked.Increment(ref _looks);
+        try
+        {
+            return Running.World.Act(() => look(Running.World));
+        }
+        finally
+        {
+            Interlocked.Decrement(ref _looks);
+        }
+    }
+
+    /// <summary>Whether a test keeps the back end from doing anything.</summary>
+    public bool IsHeld => Volatile.Read(ref _looks) > 0;
 
     /// <summary>Has all that comes in wait until the end of its use.</summary>
     public IDisposable Hold()

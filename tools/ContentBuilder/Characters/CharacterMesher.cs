@@ -6,6 +6,9 @@ namespace Sideline.ContentBuilder;
 /// <summary>Builds the one merged, skinned mesh of a body.</summary>
 internal sealed class CharacterMesher
 {
+    /// <summary>The mask of what has neither the jersey's side panels nor its print, such as sleeves.</summary>
+    private const float PlainCloth = 0.24f;
+
     private readonly HumanSkeleton _skeleton;
     private readonly ConcurrentDictionary<PartKind, TriangleSoup[]> _surfaces;
     private readonly BodySurface _body;
@@ -258,7 +261,12 @@ internal sealed class CharacterMesher
         bool isStiff = gear is Gear.Hood or Gear.BowTie;
         Vector3 min = new(-0.34f * _girth, _skeleton[Bone.Hips].Y - 0.36f * _scale, -0.32f * _girth);
         Vector3 max = new(0.34f * _girth, _skeleton[Bone.Neck].Y + 0.28f * _scale, 0.36f * _girth);
-        PartKind kind = gear == Gear.Skirt ? PartKind.Shorts : PartKind.Gear;
+        PartKind kind = gear switch
+        {
+            Gear.Skirt => PartKind.Shorts,
+            Gear.Cape => PartKind.Jersey, // or nobody could tell from behind who it is, and for whom he plays
+            _ => PartKind.Gear,
+        };
         return new MeshPart(kind, p => _draped.Distance(gear, p), min, max)
         {
             CellSize = 0.010f,
@@ -268,9 +276,13 @@ internal sealed class CharacterMesher
             LiesOn = isStiff ? [] : hangsOnLegs ? [PartKind.Jersey, PartKind.Shorts] : [PartKind.Jersey],
             Bones = isStiff ? [Bone.Chest] : JerseyBones,
             IsHidden = p => _draped.IsHidden(gear, p),
-            Masks = gear == Gear.Skirt
-                ? (p, _) => new Vector2(p.Y - _skeleton[Bone.Hips].Y + 0.27f * _scale, 1)
-                : (p, _) => new Vector2(_draped.Accent(gear, p), 0),
+            TexCoord = OnJersey,
+            Masks = gear switch
+            {
+                Gear.Skirt => (p, _) => new Vector2(p.Y - _skeleton[Bone.Hips].Y + 0.27f * _scale, 1),
+                Gear.Cape => (p, normal) => new Vector2(p.Y - _draped.CapeHem, normal.Z < -0.4f ? -1 : PlainCloth),
+                _ => (p, _) => new Vector2(_draped.Accent(gear, p), 0),
+            },
         };
     }
 
@@ -323,6 +335,11 @@ internal sealed class CharacterMesher
             => q.Length() - Radius + (0.028f * MathF.Sin(q.X * 55) * MathF.Sin(q.Y * 55) * MathF.Sin(q.Z * 55));
     }
 
+    /// <summary>Where on the printed sheet a point of a jersey lies.</summary>
+    private Vector2 OnJersey(Vector3 p) => new(
+        Math.Clamp(0.5f - p.X / (0.44f * _scale), 0.01f, 0.99f),
+        0.5f - (p.Y - _skeleton[Bone.Chest].Y) / (0.62f * _scale));
+
     private MeshPart MakeJersey()
     {
         float chest = _skeleton[Bone.Chest].Y;
@@ -336,8 +353,7 @@ internal sealed class CharacterMesher
             BoneRadius = 0.10f,
             Bones = JerseyBones,
             IsHidden = p => Skin(p) < -0.022f && MathF.Min(_cloth.ArmHole(p), _cloth.NeckHole(p)) < 0.03f,
-            TexCoord = p => new Vector2(
-                Math.Clamp(0.5f - p.X / (0.44f * _scale), 0.01f, 0.99f), 0.5f - (p.Y - chest) / (0.62f * _scale)),
+            TexCoord = OnJersey,
             Masks = (p, normal) =>
             {
                 float toEdge = MathF.Min(MathF.Min(_cloth.ArmHole(p), _cloth.NeckHole(p)), p.Y - _cloth.JerseyHem);
@@ -345,7 +361,7 @@ internal sealed class CharacterMesher
                 float frontness = MathF.Max(MathF.Abs(normal.Z), shoulder); // no side panel on the shoulders
                 if (_cloth.HasSleeves && MathF.Abs(p.X) > 0.17f * _scale && _cloth.AlongArm(p) > 0)
                 {
-                    frontness = 0.24f; // nor any print on sleeves
+                    frontness = PlainCloth;
                 }
 
                 return new Vector2(toEdge, normal.Z < 0 ? -frontness : frontness);

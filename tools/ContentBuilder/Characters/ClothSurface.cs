@@ -141,6 +141,19 @@ internal sealed class ClothSurface(HumanSkeleton skeleton, BodySurface bodySurfa
             Ellipsoid(p, neck + new Vector3(0, 0.03f, -0.01f) * _scale, new Vector3(0.080f, 0.052f, 0.12f) * _girth));
     }
 
+    /// <summary>How far before the middle of the trunk the jersey reaches at the belly.</summary>
+    public float FindBelly()
+    {
+        const float Step = 0.005f;
+        Vector3 p = skeleton[Bone.Spine];
+        while (Jersey(p) < 0)
+        {
+            p.Z += Step;
+        }
+
+        return p.Z;
+    }
+
     private float Sleeve(Vector3 p)
     {
         float down = Math.Clamp(AlongArm(p) / SleeveLength, 0, 1);

@@ -14,8 +14,9 @@ internal sealed class DrapedSurface(HumanSkeleton skeleton, BodySurface body, Cl
     private readonly float _scale = skeleton.Scale;
     private readonly float _girth = skeleton.Body.Bulk * skeleton.Scale;
     private readonly Vector3 _hips = skeleton[Bone.Hips];
-    private readonly Vector3 _spine = skeleton[Bone.Spine];
     private readonly Vector3 _neck = skeleton[Bone.Neck];
+
+    public float CapeHem { get; } = skeleton[Bone.Hips].Y + (0.03f * skeleton.Scale);
 
     public float Distance(Gear gear, Vector3 p) => gear switch
     {
@@ -144,7 +145,7 @@ internal sealed class DrapedSurface(HumanSkeleton skeleton, BodySurface body, Cl
         float shoulders = MathF.Min(cloth.Jersey(p), body.Neck(p)) - 0.022f;
         float d = Union(back, shoulders, 0.03f);
         d = Intersect(d, p.Z + (float.Lerp(0.0f, 0.055f, down) * _girth), 0.012f);
-        d = Intersect(d, MathF.Max(_hips.Y + (0.03f * _scale) - p.Y, p.Y - _neck.Y - (0.02f * _scale)), 0.01f);
+        d = Intersect(d, MathF.Max(CapeHem - p.Y, p.Y - _neck.Y - (0.02f * _scale)), 0.01f);
         Vector3 q = p - _neck;
         float collar = MathF.Abs(new Vector2(q.X, q.Z).Length() - ((0.094f * _girth) + (0.30f * q.Y))) - 0.010f;
         collar = Intersect(collar, MathF.Abs(q.Y - (0.034f * _scale)) - (0.044f * _scale), 0.008f);
@@ -163,11 +164,16 @@ internal sealed class DrapedSurface(HumanSkeleton skeleton, BodySurface body, Cl
     /// </summary>
     private float Band(Vector3 p, float height) => MathF.Max(cloth.Jersey(p) - height, -0.004f - cloth.Jersey(p));
 
-    /// <summary>From the right shoulder to the left hip and back.</summary>
+    /// <summary>
+    /// From the left hip and back over the right shoulder, midway between the jersey's holes for neck and arm.
+    /// </summary>
     private float Strap(Vector3 p)
     {
-        float aslant = ((p.Y - _spine.Y - (0.12f * _scale)) * 0.60f) - (p.X * 0.80f);
-        return Intersect(Band(p, 0.020f), MathF.Abs(aslant) - (0.021f * _scale), 0.006f);
+        Vector2 hip = new(-0.170f * _girth, _hips.Y - (0.020f * _scale));
+        Vector2 shoulder = new(0.62f * skeleton[Bone.RightUpperArm].X, _neck.Y);
+        Vector2 up = Vector2.Normalize(shoulder - hip);
+        float aside = (up.X * (p.Y - hip.Y)) - (up.Y * (p.X - hip.X));
+        return Intersect(Band(p, 0.020f), MathF.Abs(aside) - (0.021f * _scale), 0.006f);
     }
 
     private float Bag(Vector3 p)

@@ -10,6 +10,9 @@ internal sealed class HumanSkeleton : Skeleton
 {
     private const float ArmDrop = 38 * Turn.Degree;
 
+    /// <summary>From the spine to the front of the jersey, where no clip has an arm sink in.</summary>
+    private const float UsualBelly = 0.15f;
+
     /// <summary>From the right shoulder to the right hand.</summary>
     public static readonly Vector3 ArmDirection = new(MathF.Cos(ArmDrop), -MathF.Sin(ArmDrop), 0);
 
@@ -24,6 +27,7 @@ internal sealed class HumanSkeleton : Skeleton
     public HumanSkeleton(Body body, Body clipsOf) : this(body)
     {
         Fit = body.Height / clipsOf.Height;
+        Belly = MathF.Max(0, new ClothSurface(this, new BodySurface(this)).FindBelly() - UsualBelly);
     }
 
     private HumanSkeleton(Body body, Vector3[] joints)

@@ -17,9 +17,9 @@ internal sealed class SparkProducer : IProducer
         ["disc"] = (p, blur, _) => (1 - p.Length()) / MathF.Max(blur, Pixel),
         ["ring"] = (p, width, blur) => MathF.Min(
             (1 - p.Length()) / Pixel, (p.Length() - 1 + width) / MathF.Max(blur, Pixel)),
-        ["star"] = (p, points, waist) => (StarRadius(p, points, waist) - p.Length()) / Pixel,
+        ["star"] = (p, points, waist) => InStar(p, points, waist) / Pixel,
         ["rays"] = (p, points, hole)
-            => MathF.Min(StarRadius(p, points, hole * 0.9f) - p.Length(), p.Length() - hole) / Pixel,
+            => MathF.Min(InStar(p, points, hole * 0.9f), p.Length() - hole) / Pixel,
         ["leaf"] = (p, width, _) => ((width * (1 - (p.X * p.X))) - MathF.Abs(p.Y)) / Pixel,
         ["slip"] = (p, width, _) => MathF.Min(0.8f - MathF.Abs(p.X), width - MathF.Abs(p.Y)) / Pixel,
         ["note"] = (p, width, _) => -Note(p, width) / Pixel,
@@ -65,11 +65,13 @@ internal sealed class SparkProducer : IProducer
         return MathF.Min(head, MathF.Min(stem, flag));
     }
 
-    /// <summary>How far a star reaches toward a point: straight edges from each tip to the waist between two.</summary>
-    private static float StarRadius(Vector2 p, float points, float waist)
+    /// <summary>How deep a point lies in a star with straight edges from each tip to the waist between two.</summary>
+    private static float InStar(Vector2 p, float points, float waist)
     {
         float half = MathF.PI / points;
         float fromTip = MathF.Abs(MathF.IEEERemainder(MathF.Atan2(p.X, -p.Y), 2 * half));
-        return waist * MathF.Sin(half) / (MathF.Sin(fromTip) + (waist * MathF.Sin(half - fromTip)));
+        Vector2 edge = Vector2.Normalize((new Vector2(MathF.Cos(half), MathF.Sin(half)) * waist) - Vector2.UnitX);
+        Vector2 q = (new Vector2(MathF.Cos(fromTip), MathF.Sin(fromTip)) * p.Length()) - Vector2.UnitX;
+        return (edge.X * q.Y) - (edge.Y * q.X);
     }
 }

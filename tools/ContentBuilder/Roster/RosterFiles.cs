@@ -14,6 +14,9 @@ internal sealed class RosterFiles
 
     private static readonly string[] s_grounds = ["head-rose", "head-gold", "head-teal", "head", "head-sky"];
 
+    /// <summary>A narrow picture shows both hands, so whoever spreads his arms in it is half as tall as the others.</summary>
+    private static readonly string[] s_wideCelebrations = ["wings", "shrug", "point", "fist"];
+
     private readonly ContentFolder _written;
     private readonly RosterTables? _tables;
 
@@ -112,9 +115,13 @@ internal sealed class RosterFiles
     private static string ModelOf(RosterPlayer player, string outfit = "")
         => "head=" + new ModelPaths(player.Body, $"{player.Body}_{player.File}{outfit}").Model;
 
-    /// <summary>How he poses for a picture: as he celebrates.</summary>
+    /// <summary>How he poses for a picture: as he celebrates, if one of his ways leaves him room to stand tall.</summary>
     private static string PoseOf(RosterPlayer player, string celebrations)
-        => "pose=" + new ClipPaths(player.Body, $"celebrate_{player.Items(celebrations)[0]}", IsEquip: false).Clip;
+    {
+        string[] ways = player.Items(celebrations);
+        string way = Array.Find(ways, each => !s_wideCelebrations.Contains(each)) ?? ways[0];
+        return "pose=" + new ClipPaths(player.Body, $"celebrate_{way}", IsEquip: false).Clip;
+    }
 
     private string TextOf(string path) => _written.ReadText(path) ?? "";
 

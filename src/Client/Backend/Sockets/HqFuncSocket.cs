@@ -43,7 +43,7 @@ public sealed partial class HqFuncSocket : HqSocket
     private readonly Dictionary<uint, HqSocketMsg> funcListenMsgDic = [];
 
     /// <summary>The handlers of pushes, by key. They outlive every connection.</summary>
-    private readonly Dictionary<uint, HqSocketMsg> matchSocketDic = [];
+    internal readonly Dictionary<uint, HqSocketMsg> matchSocketDic = [];
 
     private double _pushExpectedUntil;
 

@@ -8,6 +8,11 @@ public sealed class HqPacketParser(HqSocket socket)
     private readonly HqSocket _baseSocket = socket;
     private readonly bool ifcompress = socket.ifCompress;
 
+    private int _frames;
+
+    /// <summary>The complete frames that the connection has been handed.</summary>
+    public int Frames => Volatile.Read(ref _frames);
+
     /// <summary>The UTF-8 text within a gzip stream.</summary>
     /// <exception cref="InvalidDataException">It is no gzip stream.</exception>
     public static string UnGzipString(byte[] bytes)
@@ -36,6 +41,7 @@ public sealed class HqPacketParser(HqSocket socket)
         {
             position += frame.length;
             _baseSocket.Receive(frame);
+            Interlocked.Increment(ref _frames);
         }
 
         bytes.AsSpan(position..end).CopyTo(bytes);

@@ -73,6 +73,9 @@ public partial class HqSocket
         private set => Interlocked.Exchange(ref _status, value);
     }
 
+    /// <summary>Whether the other end has not said yet if it takes the connection.</summary>
+    internal bool IsKnocking => currentStatus == ConnectStatus.CONNECTING && !isConnectCallback;
+
     public Error lastError { get; private set; }
 
     public ConnectType _currentConnectType { get; private set; }

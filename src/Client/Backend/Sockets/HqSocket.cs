@@ -196,6 +196,9 @@ public partial class HqSocket : Component, IHqMessenger
     /// <summary>Our end of the last connection, and the bytes of all messages that went out over it.</summary>
     internal (EndPoint? From, int Bytes) Sent { get; private set; }
 
+    /// <summary>How many messages have come over the last connection.</summary>
+    internal int Heard => reader?.Frames ?? 0;
+
     /// <summary>The tags and keys of what has arrived, and waits for the next frame.</summary>
     internal ushort[] Arrived
     {

@@ -30,6 +30,9 @@ public sealed class HqSocketReader
 
     public bool HasEnded => _hasEnded;
 
+    /// <summary>The complete messages among them.</summary>
+    public int Frames => parser.Frames;
+
     private async Task BeginBackgroundRead()
     {
         try

@@ -10,7 +10,7 @@ internal static class LevelNews
     /// </summary>
     public static string Since(int before, int level)
     {
-        int[] levels = [.. Enumerable.Range(before + 1, Math.Max(level - before, 0))];
+        int[] levels = [.. Enumerable.Range(1, ExpDataManager.instance.levelUpUnlockList.Count).Take(level).Skip(before)];
         (string Key, string[] Names)[] news =
         [
             ("LEVELS_NEW", [.. levels.SelectMany(GivenWith)]), ("COACH_NEW", [.. levels.SelectMany(MentorsWith)]),

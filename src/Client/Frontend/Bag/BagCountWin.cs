@@ -19,6 +19,9 @@ public abstract class BagCountWin : KoWINUIBehaviour
     /// <summary>How many there are.</summary>
     public int count { get; private set; }
 
+    /// <summary>The same as the window says it.</summary>
+    protected virtual string Owned => $"{count}";
+
     /// <summary>How many are meant.</summary>
     protected int Number { get; private set; } = 1;
 
@@ -29,7 +32,7 @@ public abstract class BagCountWin : KoWINUIBehaviour
         base.Open();
         item.SetData(data);
         txt_name.Text = item.ItemNameLabel?.Text ?? "";
-        txt_num.Text = string.Format(Localization.Localize("拥有    {0}"), count);
+        txt_num.Text = string.Format(Localization.Localize("拥有    {0}"), Owned);
         Choose(1);
     }
 

@@ -11,6 +11,8 @@ public sealed class BagSellWin : BagCountWin
 
     public int sell_num => Number;
 
+    protected override string Owned => $"<color=#FF090E>{count}</color>";
+
     public override void SetSellNum(int number, int count)
     {
         txt_sellNum.Text = $"{number}/{count}";

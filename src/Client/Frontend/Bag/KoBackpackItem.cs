@@ -4,6 +4,9 @@ using Sideline;
 public sealed class KoBackpackItem : ScrollableCell<BackPackData>
 {
     public DrawingView img_icon = null!;
+
+    /// <summary>Whom a card brings, or who wears its look.</summary>
+    public CharacterFigure Bust = null!;
     public Label? ItemValueLabel;
     public Label? ItemNameLabel;
 
@@ -18,7 +21,7 @@ public sealed class KoBackpackItem : ScrollableCell<BackPackData>
     /// <summary>Shows an item, or an empty place.</summary>
     public void SetData(BackPackData? item)
     {
-        img_icon.Object.Active = ckFlag.Object.Active = item is not null;
+        img_icon.Object.Active = Bust.Object.Active = ckFlag.Object.Active = false;
         ItemValueLabel?.Text = "";
         ItemNameLabel?.Text = "";
         DataObject = item;
@@ -35,7 +38,13 @@ public sealed class KoBackpackItem : ScrollableCell<BackPackData>
             _ => item.name,
         };
         bool isSomebody = item.RewardType is REWARDTYPE.CHARACTER or REWARDTYPE.SKIN;
-        AssetBundleLoader.LoadSprite(isSomebody ? Utile.PortraitOf(item.RewardKey) : item.icon, img_icon);
+        (Bust.Object.Active, img_icon.Object.Active) = (isSomebody, !isSomebody);
+        Bust.Show(item.Look?.model ?? 0);
+        if (!isSomebody)
+        {
+            AssetBundleLoader.LoadSprite(item.icon, img_icon);
+        }
+
         ItemValueLabel?.Text = $"{item.RewardValue}";
         ItemNameLabel?.Text = name;
         item.SetRewardTag(ckFlag);

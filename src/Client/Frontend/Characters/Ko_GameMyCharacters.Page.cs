@@ -119,7 +119,11 @@ public sealed partial class Ko_GameMyCharacters
         }
 
         Role.Text = Localization.Localize($"HEROCONTROL{character.location}");
-        Sheet.Show(charID, character.IsOwnerCharacter ? character.Level : 1, bonus: HasLook ? look.Bonus : null);
+        Sheet.Show(
+            charID,
+            character.IsOwnerCharacter ? character.Level : 1,
+            bonus: HasLook ? look.Bonus : null,
+            isOwn: character.IsOwnerCharacter);
         Looks.Refill(Catalogue.GetSkinDataListByPlayerID(charID), this);
         LookName.Text = look.skinIndex == SkinData.First ? "" : Localization.Localize($"skinname_{look.id}");
         bool wasOrdinary = !Bonus.Object.Active;

@@ -27,6 +27,10 @@ public static partial class Utile
     public static string Told(string what, string words)
         => string.Format(Localization.Localize("KIT_COLON"), what, words);
 
+    /// <summary>Two sentences, one behind the other.</summary>
+    public static string Sentences(string first, string second)
+        => string.Format(Localization.Localize("KIT_SENTENCES"), first, second);
+
     /// <summary>A star for each letter.</summary>
     public static string __Getstring(string text) => new('*', text.Length);
 

@@ -84,6 +84,8 @@ public partial class RewardData
                 Localization.Localize("COACH_GIVEN"),
                 Localization.Localize(MentorTable.Find_rune_id(RewardKey)?.desc_string ?? "")),
         REWARDTYPE.CHARACTER or REWARDTYPE.SKIN => PublicDataManager.Validity(this),
+        REWARDTYPE.ITEM when Given is BackPackData card
+            => Utile.Sentences(card.des, Localization.Localize("RewardType_Special1")),
         _ => Item?.des ?? PublicDataManager.GetRewardInfo(this, showCharacter: true),
     };
 

@@ -151,7 +151,7 @@ public sealed partial class ZanraGame_Title
                 KoPOPWindowUI.instance.ShowOkCancel(Lines("GameAPKLoad"), Object, nameof(OpenLoad), nameof(CancelLoad));
                 break;
             case "server_error" or "sdk_version":
-                Say($"{Lines("UserLogin")} {Lines("RESULTINFO0")}");
+                Say(Utile.Sentences(Lines("UserLogin"), Lines("RESULTINFO0")));
                 break;
             case "session_failed":
                 KoPOPWindowUI.instance.ShowOkCancel(

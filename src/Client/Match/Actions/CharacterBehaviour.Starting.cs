@@ -33,6 +33,11 @@ public abstract partial class CharacterBehaviour
             && (character.IsClipPlaying(state.motionstate, character.m_fStartAniTime)
                 || Vector3.Distance(position, character.m_vDest) > 0.01f);
 
+    /// <summary>
+    /// What the special-move button begins out of this action, in the order in which it is tried. Out of most, nothing.
+    /// </summary>
+    protected virtual ReadOnlySpan<ID> specialMoves => [];
+
     /// <summary>The character's means to make defenders stumble.</summary>
     protected AnkleBreaker? ankleBreaker => skill.GetZanraBehaviour<AnkleBreaker>();
 
@@ -45,6 +50,9 @@ public abstract partial class CharacterBehaviour
         (>= 135 and <= 180) or (> -180 and < -135) => StickSector.AwayFromRim,
         _ => StickSector.None,
     };
+
+    /// <summary>Whether a press of the special-move button leads from here to a move. For no other the button glows.</summary>
+    public virtual bool TakesPressFor(ID specialMove) => specialMoves.Contains(specialMove);
 
     /// <summary>Asks for another action and answers whether it started.</summary>
     protected bool Try(ID id) => skill.ProcessZanraTransition(id);
@@ -62,6 +70,9 @@ public abstract partial class CharacterBehaviour
 
         return false;
     }
+
+    /// <summary>Answers whether the special-move button is held and has begun one of <see cref="specialMoves"/>.</summary>
+    protected virtual bool TrySpecialMove() => vimorInput && TryFirst(specialMoves);
 
     /// <summary>The way to the rim leads out of the court's middle, or at most so many degrees off that.</summary>
     protected bool IsInFrontOfRim(float angle)

@@ -29,6 +29,8 @@ public sealed partial class CharacterMove
 
     public float passReqElapsedTime { get; private set; }
 
+    protected override ReadOnlySpan<ID> specialMoves => s_specialMoves;
+
     private bool hasMateBall => ball.owner is { } owner && owner != character && owner.team == character.team;
 
     private bool isCallKept => GameTime.local - _wantsBallFrom < KeepsCall;
@@ -44,6 +46,10 @@ public sealed partial class CharacterMove
             _wantsBallFrom = GameTime.local;
         }
     }
+
+    /// <summary>The moving screen only begins with a press, for it ends with the release.</summary>
+    public override bool TakesPressFor(ID specialMove)
+        => specialMove == ID.VimorMovingScreen || base.TakesPressFor(specialMove);
 
     public override void OnVimorInputChanged(bool _vimorInput)
     {
@@ -66,7 +72,7 @@ public sealed partial class CharacterMove
 
     /// <summary>True when that was all for this frame: something has begun, or the jump ball is up.</summary>
     private bool ProcessButtons()
-        => (vimorInput && TryFirst(s_specialMoves))
+        => TrySpecialMove()
             || Try(ID.Pickup)
             || (IsOpponentsPassUp() && Try(ID.AutoIntercept))
             || CircleInputTransition(character, gameManager, ball)

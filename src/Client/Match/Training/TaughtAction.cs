@@ -30,6 +30,8 @@ public abstract class TaughtAction : Component
 
     protected static GameState state => GameManager.Current.state;
 
+    private static bool HoldsBall => user is { } pupil && ball.IsOwner(pupil.charID);
+
     /// <summary>The way from the user to the ring.</summary>
     protected static float rimYaw => user is null ? 0 : RimYaw(user.position);
 
@@ -39,11 +41,31 @@ public abstract class TaughtAction : Component
         yield break;
     }
 
+    /// <summary>Has the trainer say something that only makes sense with the ball in one's hands.</summary>
+    public void SayToHolder(string key)
+    {
+        if (HoldsBall)
+        {
+            Say(key);
+        }
+    }
+
+    /// <summary>Has the trainer say something to a pupil who has yet to get the ball.</summary>
+    public void SayToOthers(string key)
+    {
+        if (!HoldsBall)
+        {
+            Say(key);
+        }
+    }
+
     public void SetActiveUser(bool value) => user?.Object.Active = value;
 
     public void SetActiveBall(bool value) => ball.Object.Active = value;
 
     protected override void OnCreated() => Enabled = false;
+
+    protected abstract void Say(string key);
 
     /// <summary>Whether a shot is of the kind that is taught.</summary>
     protected virtual bool IsTaught(BallState shot)

@@ -31,6 +31,12 @@ public class CatalogueTests : AccountGame
                 (language == Ko.Language.ENG, true, true),
                 (name.All(char.IsAscii), CommonFunc.CheckInputString(name) <= PublicGameData.SetName, CommonFunc.CheckGreenWord(name))));
             Assert.InRange(names.Distinct().Count(), 400, 500);
+            CSVReadManager parts = CSVReadManager.instance;
+            Assert.DoesNotContain(
+                from first in language == Ko.Language.ENG ? parts.userFirstNameTable : parts.ChineseFirstNameTable
+                from second in language == Ko.Language.ENG ? parts.userNameTable : parts.ChineseSecondNameTable
+                select first + second,
+                name => !ShieldMessageManager.Instance.SetPass(name));
             Assert.All(
                 DivisionDataManager.instance.divisionList, division => Assert.DoesNotContain('_', division.name));
             Assert.All(CharacterDataManager.characterList, character => Assert.DoesNotContain(
@@ -86,6 +92,25 @@ public class CatalogueTests : AccountGame
             Assert.True(skills.Length > 20, $"{character.Key} has {skills.Length} skills");
             Assert.Empty(alike);
         });
+
+    [Fact]
+    public void A_special_move_looks_like_no_other_and_like_none_of_the_buttons_beside_it()
+    {
+        const string buttons = "Assets/ZanraGame/Res/UIResources/Buttons/";
+        string?[] icons =
+        [
+            .. Gallery.Library.Manifest.Assets
+                .Where(path => path.StartsWith(buttons, StringComparison.OrdinalIgnoreCase)
+                    && !path.Contains("_pressed", StringComparison.Ordinal))
+                .Concat(VimorTable.GetRowList().Select(row => row.charBehavID).Distinct()
+                    .Select(move => string.Format(ABNameConst.SkillIconPath, move)))
+                .Select(path => AssetBundleLoader.LoadAsset<Sideline.Drawing>(path)?.Icon)
+                .Where(icon => icon != ""),
+        ];
+
+        Assert.True(icons.Length > 70);
+        Assert.Equal(icons.Distinct(), icons);
+    }
 
     [Fact]
     public void What_can_be_trained_is_found_by_its_number_and_nothing_else_is()

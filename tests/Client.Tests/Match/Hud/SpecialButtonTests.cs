@@ -1,6 +1,7 @@
 using System.Numerics;
 using Sideline;
 using Zanra;
+using ID = Zanra.CharacterBehaviour.ID;
 
 /// <summary>What the user sees of his special move: the button, the zone and the mark at the rim.</summary>
 public sealed class SpecialButtonTests : IDisposable
@@ -48,7 +49,7 @@ public sealed class SpecialButtonTests : IDisposable
 
         Button.button.Pressed.Raise(Vector2.Zero);
         _match.Play(0.3);
-        Assert.Equal(CharacterBehaviour.ID.VimorRoseShot, _match.User.state.behaviour);
+        Assert.Equal(ID.VimorRoseShot, _match.User.state.behaviour);
         Assert.False(Button.fx.Active);
         Assert.Null(ShownZone);
         Assert.True(UIVimorButton.isPressed);
@@ -57,8 +58,8 @@ public sealed class SpecialButtonTests : IDisposable
     }
 
     /// <summary>
-    /// Six players to a match stand and dribble with the ball, near the ring and far from it. Whose move is ready must see
-    /// a glow exactly if a press starts it.
+    /// Six players to a match do all that they can with the ball in their own hands, a team-mate's and an opponent's. Whose
+    /// special move is ready must see a glow exactly if a press starts it, whatever he is doing.
     /// </summary>
     [Theory]
     [InlineData(0)]
@@ -82,18 +83,24 @@ public sealed class SpecialButtonTests : IDisposable
         _match = new HeadlessMatch(mode: QuickStart.GameMode._3v3, players: _field);
         _match.SkipOpening();
         List<string> wrong = [];
-        int glowing = 0;
+        Dictionary<bool, HashSet<ID>> seen = new() { [true] = [], [false] = [] };
         foreach (Character player in Character.GetAll())
         {
-            foreach (float z in (float[])[4.5f, 7.5f, 10])
+            Character mate = Character.GetAllByTeam(player.team).First(each => each != player);
+            Character opponent = Character.GetAllByTeam(player.opponentTeam)[0];
+            foreach ((Character holder, float z) in ((Character, float)[])
+                [(player, 4.5f), (player, 7.5f), (player, 10), (mate, 7.5f), (opponent, 7.5f)])
             {
-                glowing += Try(player, z, isDribbling: false, wrong) ? 1 : 0;
-                glowing += Try(player, z, isDribbling: true, wrong) ? 1 : 0;
+                foreach (ID action in player.fsmSkillList)
+                {
+                    Try(player, holder, z, action, wrong, seen);
+                }
             }
         }
 
         Assert.Empty(wrong);
-        Assert.NotEqual(0, glowing);
+        Assert.Contains(ID.Dribble, seen[true]);
+        Assert.Superset(new HashSet<ID> { ID.Postup, ID.Pass, ID.Shoot, ID.OffenceScreen }, seen[false]);
     }
 
     [Fact]
@@ -114,7 +121,7 @@ public sealed class SpecialButtonTests : IDisposable
         Begin(Ridge);
         Assert.All(
             VimorTable.GetRowList(),
-            move => Assert.NotEqual("", UIPlayHelper.ConditionOf((CharacterBehaviour.ID)move.charBehavID)));
+            move => Assert.NotEqual("", UIPlayHelper.ConditionOf((ID)move.charBehavID)));
         Assert.False(Button.condition!.Object.Active);
         Gauge.Maximize();
         _match.Play(0.1);
@@ -130,11 +137,16 @@ public sealed class SpecialButtonTests : IDisposable
     {
         Begin(Slant);
         Gauge.Maximize();
-        Assert.True(_match.User.skill.ProcessZanraTransition(CharacterBehaviour.ID.Keep, true));
+        Assert.True(_match.User.skill.ProcessZanraTransition(ID.Keep, true));
         _match.Play(0.1);
         Assert.Equal(
             (false, true, "while you dribble"),
             (Button.fx!.Active, Button.condition!.Object.Active, Button.condition.Text));
+
+        // Who shoots has no time to read.
+        Assert.True(_match.User.skill.ProcessZanraTransition(ID.Shoot, true));
+        _match.Play(0.1);
+        Assert.Equal((false, false), (Button.fx.Active, Button.condition.Object.Active));
     }
 
     [Fact]
@@ -158,7 +170,7 @@ public sealed class SpecialButtonTests : IDisposable
     {
         Begin(Thistle);
         string name = Button.skillNameText!.Text;
-        Gauge.Change(CharacterBehaviour.ID.VimorBlueRoseShot);
+        Gauge.Change(ID.VimorBlueRoseShot);
         Assert.NotEqual(name, Button.skillNameText.Text);
     }
 
@@ -216,7 +228,9 @@ public sealed class SpecialButtonTests : IDisposable
         Assert.True(mark.Active);
     }
 
-    private bool Try(Character player, float z, bool isDribbling, List<string> wrong)
+    /// <summary>Has a player begin an action and press the button in the midst of it, if he can begin it.</summary>
+    private void Try(
+        Character player, Character holder, float z, ID action, List<string> wrong, Dictionary<bool, HashSet<ID>> seen)
     {
         int seat = 0;
         foreach (Character other in Character.GetAll())
@@ -225,33 +239,43 @@ public sealed class SpecialButtonTests : IDisposable
         }
 
         _match.Place(player, 0, z);
-        _match.GiveBall(player);
-        player.input.move = isDribbling ? Vector3.UnitX * 0.5f : Vector3.Zero;
-        _match.Play(0.25);
+        if (holder != player)
+        {
+            _match.Place(holder, 0.5f, z + 1.4f);
+        }
+
+        _match.GiveBall(holder);
+        (_match.Host.state.attackTeam, _match.Host.state.attackRemainTime) = (holder.opponentTeam, GameTime.ATTACK_DURATION);
+        _match.Host.ChangeGameState(GameBehaviour.ID.Playing);
         Vimor gauge = player.skill.vimor!;
         gauge.Maximize();
-        _match.Play(1 / 30.0);
-        (bool ready, bool glows) = (gauge.ready, gauge.startsOnPress);
-        CharacterBehaviour.ID from = player.state.behaviour;
-        if (!ready)
+
+        // Between two calls for the ball a user would wait with his buttons off.
+        player.skill.GetZanraBehaviour<BackstepJumpShot>()?.passReqWait = 0;
+        _match.Play(0.05);
+        if (gauge.member.Contains(action) || !player.skill.ProcessZanraTransition(action))
         {
-            return false;
+            return;
         }
 
-        float full = gauge.gauge;
+        _match.Play(0.05);
+        ID from = player.state.behaviour;
+        (bool glows, float full) = (gauge.startsOnPress, gauge.gauge);
         player.input.vimor = true;
         player.input.OnVimorInputChanged(true);
-        _match.Play(0.1);
+        player.input.OnVimorInput();
+        _match.Play(1 / 30.0);
         player.input.vimor = false;
         player.input.OnVimorInputChanged(false);
-        bool starts = gauge.gauge < full - 100 || player.state.behaviour == gauge.current.charBehavID;
+        bool starts = gauge.gauge < full || player.state.behaviour == gauge.current.charBehavID;
         if (starts != glows)
         {
-            wrong.Add($"{player.nickName} {gauge.current.charBehavID} from {from} at {z}: glows {glows}, starts {starts}");
+            wrong.Add(
+                $"{player.nickName} {gauge.current.charBehavID} from {from} at {z}, {_match.State}, "
+                    + $"ball {holder.nickName}: ready {gauge.ready}, glows {glows}, starts {starts}");
         }
 
-        _match.Play(0.1);
-        return glows;
+        seen[glows].Add(from);
     }
 
     private void Begin(int player)

@@ -56,6 +56,29 @@ public sealed class CelebrationTests
         }
     }
 
+    /// <summary>One that is worn all match, one that lasts, and one that is over in a moment.</summary>
+    [Theory]
+    [InlineData("fx_item_stars", true)]
+    [InlineData("fx_vimor_guard", true)]
+    [InlineData("fx_steal", false)]
+    public void Who_is_left_out_of_the_picture_takes_his_effects_along(string effect, bool lasts)
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._3v3);
+        match.Begin(match.User);
+        Character left = match.Mate;
+        CameraManager.Current.LeaveOut(left, false);
+        left.effect.Play(effect);
+        Assert.True(left.effect.IsPlaying(effect));
+
+        CameraManager.Current.LeaveOut(left, true);
+        Assert.False(left.effect.IsPlaying(effect));
+        left.effect.Play(effect);
+        Assert.False(left.effect.IsPlaying(effect));
+
+        CameraManager.Current.LeaveOut(left, false);
+        Assert.Equal(lasts, left.effect.IsPlaying(effect));
+    }
+
     /// <summary>Whether a player who is drawn stands between the camera and a point.</summary>
     private static bool Hides(Character player, Vector3 point)
     {

@@ -1,4 +1,5 @@
 using Sideline;
+using Sideline.Trees;
 using Zanra;
 using Zanra.Serving;
 using ID = Zanra.CharacterBehaviour.ID;
@@ -49,6 +50,22 @@ public sealed class TeamControlTests : IDisposable
 
         Assert.Equal([1u, 3u, 5u], played.Order());
     }
+
+    /// <summary>The first of a team bears the name of who plays it, also while the computer steers him.</summary>
+    [Fact]
+    public void TheComputerSpeaksForItsOwnPlayersAndNeverInTheUsersName() => _user.Do(static () =>
+    {
+        const uint Named = 1;
+        if (Character.userCharID == Named)
+        {
+            CharacterManager.Current.ChangeUserControlPlayerAuto();
+        }
+
+        Character[] steered = [.. Character.GetAllByTeam(0).Where(each => each != Character.user)];
+        Assert.Equal(2, steered.Length);
+        Assert.All(steered, each => Assert.Equal(
+            each.charID == Named, each.aiControl.btCharacter!.SendAIChat(AIChatType.Bad1) == Status.Failure));
+    });
 
     [Fact]
     public void AnOpponentWhoWasThoughtToStandCatchesOnTheRun() => _user.Do(static () =>

@@ -60,6 +60,33 @@ public sealed class LessonTests : IDisposable
         Assert.DoesNotContain(false, BasicTrainingPrefs.allProgress);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Nobody_who_holds_the_ball_is_told_to_get_it(int group)
+    {
+        Pupil pupil = Enter(group);
+        UIBasicTrainingDialogue trainer = Training.uiController!.basicTrainingDialogue;
+        int heard = 0;
+        foreach (ID lesson in Training.Lessons.Select(lesson => lesson.charBehavID).ToArray())
+        {
+            Pick(pupil, lesson);
+            _match!.GiveBall(_match.User);
+            _match.Play(0.2);
+            trainer.ClearAll();
+            BasicTrainingManager.Invoke(BasicTrainingBehaviour.BasicTrainingEvents.OnCycle);
+            _match.Play(0.05);
+            if (_match.Ball.IsOwner(_match.User.charID) && trainer.textBalloon.Active)
+            {
+                Assert.DoesNotMatch(TutorialTests.SentForTheBall, trainer.description.Text);
+                heard++;
+            }
+        }
+
+        Assert.NotEqual(0, heard);
+    }
+
     [Fact]
     public void Who_does_nothing_passes_nothing()
     {

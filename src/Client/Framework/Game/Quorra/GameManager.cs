@@ -78,8 +78,12 @@ public sealed partial class GameManager : Manager
     public void GameStartRoutine(IEnumerator routine) => Run(routine);
 
     /// <summary>Copies a template, and hands the copy over a frame later.</summary>
-    public void ObjectInstantiateRoutine(Template template, Action<SceneObject>? action)
-        => Run(Instantiate(template, action));
+    /// <param name="template">What is copied.</param>
+    /// <param name="action">Takes the copy.</param>
+    /// <param name="prepare">Sets it up before its first step.</param>
+    public void ObjectInstantiateRoutine(
+        Template template, Action<SceneObject>? action, Action<SceneObject>? prepare = null)
+        => Run(Instantiate(template, action, prepare));
 
     /// <summary>Hands a screen over once it is loaded.</summary>
     public void GetFEWin(UIContext context, Action<KoUIBehaviour>? action) => Run(WaitForScreen(context, action));
@@ -196,13 +200,14 @@ public sealed partial class GameManager : Manager
         LuaManager?.OnBundleLoadedClass();
     }
 
-    private static IEnumerator Instantiate(Template template, Action<SceneObject>? action)
+    private static IEnumerator Instantiate(
+        Template template, Action<SceneObject>? action, Action<SceneObject>? prepare)
     {
-        SceneObject made = template.Copy();
+        SceneObject made = template.Copy(prepare: prepare);
         yield return null;
 
         // A change of scenes may have taken it along.
-        action?.Invoke(made.OrNull() ?? template.Copy());
+        action?.Invoke(made.OrNull() ?? template.Copy(prepare: prepare));
     }
 
     private static IEnumerator WaitForScreen(UIContext context, Action<KoUIBehaviour>? action)

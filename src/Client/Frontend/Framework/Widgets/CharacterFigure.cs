@@ -13,6 +13,9 @@ public sealed class CharacterFigure : Component
     private const float BlendSeconds = 0.18f;
     private const float BelowFace = 0.11f;
 
+    // Metres from the joint at the top of the neck up to the middle of a view that follows the face, in which he bows a little.
+    private const float OverNeck = 0.04f;
+
     /// <summary>The model that it begins with: a row of the character table, or 0 for nobody.</summary>
     public int Model;
 
@@ -174,9 +177,12 @@ public sealed class CharacterFigure : Component
         }
 
         Turn(0);
-        if (FollowsFace && _body.Skeleton is { } skeleton)
+        if (FollowsFace && view is not null && _body.Skeleton is { } skeleton)
         {
-            view?.Middle = skeleton.Joints[skeleton.Head].Y - BelowFace;
+            float neck = skeleton.Joints[skeleton.Head].Y;
+            float hat = _body.Object.GetAllInChildren<Figure>(inactiveToo: true)
+                .Max(part => part.Model?.Mesh.Positions.Max(corner => corner.Y) ?? 0) - neck;
+            view.Middle = neck - BelowFace + MathF.Max(0, hat - OverNeck - (view.Span / 2));
         }
     }
 

@@ -15,26 +15,34 @@ public sealed class RatingSheet : Component
     /// <param name="level">His level.</param>
     /// <param name="levelBefore">The earlier level.</param>
     /// <param name="bonus">What the look adds in which somebody plays him.</param>
-    public void Show(int characterID, int level, int? levelBefore = null, SkinAddAttributeData? bonus = null)
+    /// <param name="isOwn">He plays for the user, whose runes help him.</param>
+    public void Show(
+        int characterID, int level, int? levelBefore = null, SkinAddAttributeData? bonus = null, bool isOwn = false)
     {
         CharacterDataManager catalogue = CharacterDataManager.instance;
         Name.Text = $"[:pos-{catalogue.GetCharacterPositionByID(characterID)}] {catalogue.GetLocalName(characterID)}";
         Level.Text = string.Format(Localization.Localize("LOBBY_LEVEL"), level);
-        Fill(Bars, characterID, level, levelBefore, bonus);
+        Fill(Bars, characterID, level, levelBefore, bonus, isOwn);
     }
 
     /// <summary>
-    /// Shows a character in a seat of the user's side. The bonus of a look only helps whom he plays himself, in the first seat.
+    /// Shows a character in a seat of the user's side. The bonus of a look only helps whom he plays himself, in the first seat;
+    /// his runes help all.
     /// </summary>
     public void ShowOwn(int characterID, int seat) => Show(
-        characterID, TeamSetUp.LevelOf(characterID), bonus: seat == 0 ? LineUp.SkinOf(characterID).Bonus : null);
+        characterID, TeamSetUp.LevelOf(characterID), bonus: seat == 0 ? LineUp.SkinOf(characterID).Bonus : null, isOwn: true);
 
     /// <summary>Fills the bars for rim, mid range, threes, dribbling, passing, steals, blocks and rebounds.</summary>
     public static void Fill(
-        SceneObject ratingBars, int characterID, int level, int? levelBefore = null, SkinAddAttributeData? bonus = null)
+        SceneObject ratingBars,
+        int characterID,
+        int level,
+        int? levelBefore = null,
+        SkinAddAttributeData? bonus = null,
+        bool isOwn = false)
     {
-        float[] ratings = RatingsOf(characterID, level, bonus);
-        float[] earlier = levelBefore is { } since ? RatingsOf(characterID, since, bonus) : ratings;
+        float[] ratings = RatingsOf(characterID, level, bonus, isOwn);
+        float[] earlier = levelBefore is { } since ? RatingsOf(characterID, since, bonus, isOwn) : ratings;
         List<Bar> bars = ratingBars.GetAllInChildren<Bar>(inactiveToo: true);
         foreach ((Bar bar, float rating, float before) in bars.Zip(ratings, earlier))
         {
@@ -44,9 +52,16 @@ public sealed class RatingSheet : Component
         }
     }
 
-    private static float[] RatingsOf(int characterID, int level, SkinAddAttributeData? bonus)
+    private static float[] RatingsOf(int characterID, int level, SkinAddAttributeData? bonus, bool isOwn)
     {
         ZanraLobby2Game.StatData stat = HeroDataManager.RatingsOf(characterID, level, bonus);
+        if (isOwn)
+        {
+            // As they will go with him into the next match.
+            ZanraLobby2Game.CharacterInfo player = new() { stat = stat };
+            CommonData.c_crestlist.ForEach(crest => HeroDataManager.AddCrestProperty(player, crest));
+        }
+
         return
         [
             stat.dunknLayup, stat.middle, stat.threepoint, stat.dribble, stat.pass,

@@ -299,7 +299,7 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
     {
         if (entrant is not null)
         {
-            Sheet.Show(entrant.Skin.playerID, entrant.Level, bonus: entrant.Bonus);
+            Sheet.Show(entrant.Skin.playerID, entrant.Level, bonus: entrant.Bonus, isOwn: entrant.IsOwn);
         }
     }
 

@@ -14,7 +14,7 @@ public sealed class GameResultHeroAttributeAddDetail : KoWINUIBehaviour
         if (context is GameResultHeroAttributeAddDetailContext rise)
         {
             int character = CharacterDataManager.instance.GetPlayerIdByModelId(rise.Model);
-            Sheet.Show(character, rise.Level, rise.LevelBefore, LineUp.SkinOf(character).Bonus);
+            Sheet.Show(character, rise.Level, rise.LevelBefore, LineUp.SkinOf(character).Bonus, isOwn: true);
             News.Text = SkillDataManager.instance.NewsOf(character, rise.LevelBefore, rise.Level);
         }
     }

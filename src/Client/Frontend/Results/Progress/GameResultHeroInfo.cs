@@ -112,17 +112,24 @@ public sealed class GameResultHeroInfo : Component
 
     private void ShowCharacters(KoGameResultDataLoader result, LuaTable? marks)
     {
-        List<Row> rows = result.Herolist.FindAll(row => row.uid == User.uid);
+
+        // All clones are one and the same character, who has gained once.
+        (int Seat, Row Row)[] rows =
+        [
+            .. result.Herolist.Where(row => row.uid == User.uid).Index()
+                .DistinctBy(each => CharacterDataManager.instance.GetPlayerIdByModelId(each.Item.charID)),
+        ];
         result.InitLevelUpDataList();
         List<GameResultMyHeroInfoSlot> slots = Slots.GetAllInChildren<GameResultMyHeroInfoSlot>(inactiveToo: true);
-        foreach ((int seat, GameResultMyHeroInfoSlot slot) in slots.Index())
+        foreach ((int place, GameResultMyHeroInfoSlot slot) in slots.Index())
         {
-            slot.Object.Active = seat < rows.Count;
-            if (rows.ElementAtOrDefault(seat) is not { } row)
+            slot.Object.Active = place < rows.Length;
+            if (!slot.Object.Active)
             {
                 continue;
             }
 
+            (int seat, Row row) = rows[place];
             row.addexp = result.playerAddExpList.ElementAtOrDefault(seat);
             slot.SetData(row, marks);
             if (slot.curLevel > slot.preLevel)

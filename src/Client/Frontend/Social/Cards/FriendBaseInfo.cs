@@ -3,6 +3,7 @@ using Sideline;
 /// <summary>
 /// The card of a friend, and the one on which the user changes his own name and head. It lies over the friends' screen.
 /// </summary>
+[Patchable]
 public sealed class FriendBaseInfo : Component
 {
     private const int Base = 0;
@@ -82,6 +83,7 @@ public sealed class FriendBaseInfo : Component
     {
         Object.Active = true;
         SetTab(Base);
+        UpdateSeason();
         UpdateBaseInfoUI();
         UpdateFrequentHerosUI();
     }
@@ -103,6 +105,16 @@ public sealed class FriendBaseInfo : Component
 
     public void OnChangeHead() => changeUserHead.ShowUserHead();
 
+    /// <summary>Nothing by itself: a script may have the head do something.</summary>
+    public void ClickChangeHead()
+    {
+    }
+
+    /// <summary>Nothing by itself: a script that decorates the card for a season does so here.</summary>
+    public void UpdateSeason()
+    {
+    }
+
     public void OnClose() => Object.Active = false;
 
     /// <summary>Shows who the player is, once more when the user has changed it.</summary>
@@ -119,6 +131,7 @@ public sealed class FriendBaseInfo : Component
         userPraise.Text = $"{basics.userPraise}";
         userTread?.Text = $"{basics.userTread}";
         img_credit_num.Value = basics.creditScore / 100f;
+        UpdateSeason();
         clubBadge.Show(basics.clubIcon);
         clubName.Text = basics.clubName.Length > 0 ? Markup.Plain(basics.clubName) : Localization.Localize("USERINFO9");
     }

@@ -121,6 +121,10 @@ public sealed class StoryResult : KoUIBehaviour
             Say(level > result.UserLevelBefore ? "STORY_NEW_LEVEL" : "STORY_EXP", result.userAddExp, level);
         News.Text = LevelNews.Since(result.UserLevelBefore, level);
         ShowHeroLevel(result, own.charID);
+
+        // Who has nothing to say leaves his room to the others.
+        News.Object.Active = News.Text.Length > 0;
+        HeroLevel.Object.Active = HeroLevel.Text.Length > 0;
         Utile.AddChild(Rewards, Reward, result.gameResultRewardList, (reward, cell) =>
         {
             cell.SetData(reward);
@@ -134,8 +138,9 @@ public sealed class StoryResult : KoUIBehaviour
         int character = CharacterDataManager.instance.GetPlayerIdByModelId(model);
         CharacterData? owned = UsersDataManager.instance.GetPlayerById(character);
         HeroLevel.Text = before > 0 && owned is not null && owned.level > before
-            ? $"{Say("STORY_HERO_LEVEL", CharacterDataManager.instance.GetLocalName(character), owned.level)} "
-                + SkillDataManager.instance.NewsOf(character, before, owned.level)
+            ? Utile.Sentences(
+                Say("STORY_HERO_LEVEL", CharacterDataManager.instance.GetLocalName(character), owned.level),
+                SkillDataManager.instance.NewsOf(character, before, owned.level))
             : "";
     }
 }

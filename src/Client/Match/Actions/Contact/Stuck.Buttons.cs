@@ -24,6 +24,8 @@ public sealed partial class Stuck
     private static readonly ID[] s_passes = [ID.DirectPass, ID.Pass];
     private static readonly ID[] s_reaches = [ID.Divingcatch, ID.Steal, ID.FastCatch];
 
+    protected override ReadOnlySpan<ID> specialMoves => ownsBall ? s_specialMovesWithBall : s_specialMovesWithoutBall;
+
     /// <summary>The drive button of a ball handler, with the stick.</summary>
     public static bool RectangleInputTransition(Character character, Vector3 rimPosition)
         => character.input is { rectangle: true, isMoving: true } && Dribble.TryMoveByStick(character, rimPosition);
@@ -33,7 +35,7 @@ public sealed partial class Stuck
         if (!server
             || RectangleInputTransition(character, rim.Position)
             || (triangleInput && Try(ID.Postup))
-            || (vimorInput && TryFirst(s_specialMovesWithBall))
+            || TrySpecialMove()
             || (circleInput
                 && (gameManager.state.behaviour == GameBehaviour.ID.BallClear || TryFirst(s_firstShots) || TryShot())))
         {
@@ -49,7 +51,7 @@ public sealed partial class Stuck
     public void SetMoveTransition()
     {
         if (!server
-            || (vimorInput && TryFirst(s_specialMovesWithoutBall))
+            || TrySpecialMove()
             || Try(ID.Pickup)
             || CharacterMove.CircleInputTransition(character, gameManager, ball)
             || (crossInput && TryFirst(s_reaches))

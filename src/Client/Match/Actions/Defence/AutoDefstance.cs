@@ -36,6 +36,8 @@ public partial class AutoDefstance : CharacterBehaviour
 
     protected override bool outlastsClip => true;
 
+    protected override ReadOnlySpan<ID> specialMoves => Guarding.SpecialBlocks;
+
     private static float detectRange => GameModeHelper.singlePlay ? SINGLE_TARGET_DETECT_RANGE : TARGET_DETECT_RANGE;
 
     /// <summary>Only the player whom this screen follows is shown his man.</summary>
@@ -163,7 +165,7 @@ public partial class AutoDefstance : CharacterBehaviour
             ResetBoundSpeed();
         }
 
-        if (server && vimorInput && TryFirst(Guarding.SpecialBlocks))
+        if (server && TrySpecialMove())
         {
             return;
         }

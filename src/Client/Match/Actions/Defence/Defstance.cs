@@ -16,12 +16,15 @@ public partial class Defstance : CharacterBehaviour
     private const string Clip = "defenseex_normal";
 
     private static readonly ActionClips s_clips = new() { ByName = [Clip] };
+    private static readonly ID[] s_specialMoves = [.. Guarding.SpecialBlocks, ID.VimorDefenseBuff, ID.VimorNancyTime];
 
     public override ID charBehavID => ID.Defstance;
 
     public override ActionClips clips => s_clips;
 
     protected override bool outlastsClip => true;
+
+    protected override ReadOnlySpan<ID> specialMoves => s_specialMoves;
 
     /// <summary>Whom a character should guard, 0 for nobody. The computer's players stay with their own man.</summary>
     public static uint FindTarget(Character currentCharacter)
@@ -120,8 +123,7 @@ public partial class Defstance : CharacterBehaviour
 
     protected override void OnFrame()
     {
-        if (!server
-            || (vimorInput && (TryFirst(Guarding.SpecialBlocks) || TryFirst([ID.VimorDefenseBuff, ID.VimorNancyTime]))))
+        if (!server || TrySpecialMove())
         {
             return;
         }

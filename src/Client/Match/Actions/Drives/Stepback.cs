@@ -27,6 +27,8 @@ public class Stepback : CharacterBehaviour
 
     public override ActionClips clips => s_clips;
 
+    protected override ReadOnlySpan<ID> specialMoves => s_specialMoves;
+
     public override bool CanBehaviour() => true;
 
     public override void ProcessSingleBehaviour() => StartStepback(rim.Position, isInput: true, isNoMove: false);
@@ -102,7 +104,7 @@ public class Stepback : CharacterBehaviour
         }
     }
 
-    public override void OnVimorInput() => TryFirst(s_specialMoves);
+    public override void OnVimorInput() => TryFirst(specialMoves);
 
     public override void OnRectangleInput() => Try(ID.Chipout);
 

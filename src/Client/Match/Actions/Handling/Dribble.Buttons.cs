@@ -24,6 +24,8 @@ public sealed partial class Dribble
     private static readonly ID[] s_firstShots = [ID.UnderBasketDunk, ID.TollanDrill];
     private static readonly ID[] s_passes = [ID.DirectPass, ID.Pass];
 
+    protected override ReadOnlySpan<ID> specialMoves => s_specialMoves;
+
     /// <summary>
     /// The dribble button: toward the rim a lob, across the court a drive, away from the rim a crossover back.
     /// </summary>
@@ -92,7 +94,7 @@ public sealed partial class Dribble
     {
         if (RectangleInputTransition(character, rim.Position)
             || (triangleInput && TryFirst(s_postUps))
-            || (vimorInput && TrySpecialMove()))
+            || TrySpecialMove())
         {
             return;
         }
@@ -144,10 +146,14 @@ public sealed partial class Dribble
     }
 
     /// <summary>The two moves with a choice of endings make it by the stick of this very press.</summary>
-    private bool TrySpecialMove()
+    protected override bool TrySpecialMove()
     {
-        skill.GetZanraBehaviour<VimorLeadersChoice>()?.ChooseEnding();
-        skill.GetZanraBehaviour<VimorAceSelection>()?.ChooseEnding();
-        return TryFirst(s_specialMoves);
+        if (vimorInput)
+        {
+            skill.GetZanraBehaviour<VimorLeadersChoice>()?.ChooseEnding();
+            skill.GetZanraBehaviour<VimorAceSelection>()?.ChooseEnding();
+        }
+
+        return base.TrySpecialMove();
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class Keep
     private static readonly ID[] s_movesBeforeDribble =
         [ID.VimorPowerCharge, ID.VimorBackRollTurn, ID.VimorCoupleLiftDunk];
 
-    private static readonly ID[] s_specialMoves =
+    private static readonly ID[] s_movesAtAnyTime =
     [
         ID.VimorSideStepBackJumpShot, ID.VimorFakestepShot, ID.VimorRageShot, ID.VimorBBoom, ID.VimorRoseShot,
         ID.VimorPhantomShot, ID.VimorBlueRoseShot, ID.VimorThreePointRoseShot, ID.VimorClairvoyanceShot,
@@ -20,14 +20,14 @@ public sealed partial class Keep
         ID.VimorNewbieDunk, ID.SkyHookShot, ID.VimorBriscoJumpshot,
     ];
 
+    private static readonly ID[] s_specialMoves = [.. s_movesBeforeDribble, .. s_movesAtAnyTime];
     private static readonly ID[] s_firstShots = [ID.TollanDrill, ID.HookShot, ID.SelectHookShot];
     private static readonly ID[] s_passes = [ID.DirectPass, ID.Pass];
 
     /// <summary>A shot of this character has begun and the ball has not left his hands.</summary>
     private bool isShooting => IsBeforeBallOut(character.m_fStartShootingTime);
 
-    public override bool TakesPressFor(ID specialMove)
-        => s_specialMoves.Contains(specialMove) || (CanStillDribble() && s_movesBeforeDribble.Contains(specialMove));
+    protected override ReadOnlySpan<ID> specialMoves => CanStillDribble() ? s_specialMoves : s_movesAtAnyTime;
 
     public override void OnRectangleInputChanged(bool _dribbleInput)
     {
@@ -49,7 +49,7 @@ public sealed partial class Keep
             return;
         }
 
-        if (vimorInput && ((CanStillDribble() && TryFirst(s_movesBeforeDribble)) || TryFirst(s_specialMoves)))
+        if (TrySpecialMove())
         {
             return;
         }

@@ -14,6 +14,8 @@ public sealed partial class Fallback : CharacterBehaviour
 
     public override ActionClips clips => s_clips;
 
+    protected override ReadOnlySpan<ID> specialMoves => Guarding.SpecialBlocks;
+
     public override bool CanBehaviour() => true;
 
     public override void ProcessSingleBehaviour() => StartFallback(rim.Position, false);
@@ -63,9 +65,9 @@ public sealed partial class Fallback : CharacterBehaviour
 
     protected override void OnFrame()
     {
-        if (!(circleInput && TryFirst(s_blocks)) && vimorInput)
+        if (!(circleInput && TryFirst(s_blocks)))
         {
-            TryFirst(Guarding.SpecialBlocks);
+            TrySpecialMove();
         }
     }
 

@@ -89,6 +89,8 @@ public sealed partial class Receive : CharacterBehaviour
 
     protected override bool outlastsClip => true;
 
+    protected override ReadOnlySpan<ID> specialMoves => [ID.VimorRageShot, ID.VimorBBoom];
+
     public override bool Initialize()
     {
         hasNonstopPass = skill.GetZanraBehaviour(ID.NonstopPass) != null;
@@ -149,7 +151,7 @@ public sealed partial class Receive : CharacterBehaviour
 
     protected override void OnFrame()
     {
-        if (server && (CheckSteal(character) || (vimorInput && TryFirst([ID.VimorRageShot, ID.VimorBBoom]))))
+        if (server && (CheckSteal(character) || TrySpecialMove()))
         {
             return;
         }

@@ -14,10 +14,11 @@ public sealed partial class BTCharacter
     private float sendEmotion_time;
     private bool isSendEmotion;
 
-    /// <summary>Nobody listens in single play, and who stands in for a person does not speak for him.</summary>
+    /// <summary>Nobody listens in single play, and who plays for a person, or in his name, does not speak for him.</summary>
     private bool isSilent
-        => m_character.numberOfChanges != 0 || ZanraLobby2Game.Instance.gameMode is Mode.SINGLE_1ON1 or Mode.SINGLE_2ON2
-            or Mode.SINGLE_3ON3 or Mode.TUTORIAL or Mode.TRAINING or Mode.BASIC_TRAINING;
+        => m_character is not { uID: 0, numberOfChanges: 0 }
+            || ZanraLobby2Game.Instance.gameMode is Mode.SINGLE_1ON1 or Mode.SINGLE_2ON2 or Mode.SINGLE_3ON3
+                or Mode.TUTORIAL or Mode.TRAINING or Mode.BASIC_TRAINING;
 
     public Status SendAIChat(AIChatType chat)
     {

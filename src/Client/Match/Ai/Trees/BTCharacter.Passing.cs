@@ -214,7 +214,11 @@ public sealed partial class BTCharacter
 
         if (!_pressesVimor)
         {
-            if (!gauge.startsOnPress || vimorCount >= maxVimorCount || !SuitsMoment(gauge.current.charBehavID))
+            ID move = gauge.current.charBehavID;
+
+            // Who stands with the ball waits for the dribble that his move may need.
+            if (!gauge.ready || game.behaviour == GameBehaviour.ID.AttackReady || vimorCount >= maxVimorCount
+                || (m_character.currentBehaviour is Keep stand && !stand.TakesPressFor(move)) || !SuitsMoment(move))
             {
                 return Status.Failure;
             }
@@ -222,9 +226,9 @@ public sealed partial class BTCharacter
             (_vimorPressedAt, _gaugeBeforePress) = (now, gauge.gauge);
             input.vimor = true;
             input.OnVimorInputChanged(true);
-            if (!holdsBall && action != gauge.current.charBehavID)
+            if (!holdsBall && action != move)
             {
-                Try(gauge.current.charBehavID);
+                Try(move);
             }
 
             return Begin(out _pressesVimor);

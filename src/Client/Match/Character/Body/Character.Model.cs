@@ -29,7 +29,7 @@ public sealed partial class Character
 
     public float m_fCharacterScale = 1f;
 
-    /// <summary>Whether the player is drawn, and the rings under his feet. He plays on all the same.</summary>
+    /// <summary>Whether the player is drawn, with the signs and effects around him. He plays on all the same.</summary>
     public bool isDrawn
     {
         get => skinnedMeshRenderer is not { Enabled: false };
@@ -37,7 +37,9 @@ public sealed partial class Character
         {
             skinnedMeshRenderer.OrNull()?.Enabled = value;
             _mark.OrNull()?.circleRender.Object.Active = value;
+            _mark.OrNull()?.OnOptionChanged();
             uiObject?.Object.Active = value;
+            effect.OrNull()?.isDrawn = value;
             foreach (Figure accessory in Acc_MeshRenderer)
             {
                 accessory.OrNull()?.Enabled = value;

@@ -41,6 +41,11 @@ public partial class UIVimorButton : Component
     private const string GainMotion = "VimorValueAddNumAni_00";
     private const float RestingAlpha = 0.45f;
 
+    /// <summary>
+    /// Seconds for which glow and words must hold before they show: between two actions they are something else for a frame.
+    /// </summary>
+    private const float SettlesAfter = 0.05f;
+
     private Character? character;
     private bool isInitialized;
     private double lastTimeHelperShowedUp;
@@ -54,6 +59,10 @@ public partial class UIVimorButton : Component
     private string _whenItWorks = "";
     private string _onDribble = "";
     private string _marked = "";
+
+    /// <summary>What the button is to show, and since when, in played time.</summary>
+    private (bool IsGlowing, string Words) _sign = (false, "");
+    private double _signTime;
 
     /// <summary>Every value of the gauge as a text, so that none is made during play.</summary>
     private string[] _figures = [];
@@ -74,7 +83,10 @@ public partial class UIVimorButton : Component
     /// <summary>The gauge would do, but not the place or the play.</summary>
     private bool IsWaitingForItsMoment => !StartsOnPress && isValidGameState
         && vimor is { consumable: true, isBarredByBallClear: false } gauge
-        && (!gauge.current.useOwnBall || Ball.Current.IsOwner(character!.charID));
+        && (interactable ? HasOnlyToDribble : !gauge.current.useOwnBall || Ball.Current.IsOwner(character!.charID));
+
+    /// <summary>Whoever catches, passes or shoots has done so before he could read that.</summary>
+    private bool HasOnlyToDribble => character!.currentBehaviour is Keep or Postup;
 
     private bool StartsOnPress => interactable && vimor is { startsOnPress: true };
 
@@ -241,9 +253,21 @@ public partial class UIVimorButton : Component
         bool isWeakened = isStarting && isMarked;
 
         // Near the ring most dunks go in all the same.
-        fx.OrNull()?.Active = isStarting && !(isWeakened && IsJumpShot);
-        condition.OrNull()?.Object.Active = isWeakened || IsWaitingForItsMoment;
-        condition.OrNull()?.Text = isWeakened ? _marked : interactable ? _onDribble : _whenItWorks;
+        bool isGlowing = isStarting && !(isWeakened && IsJumpShot);
+        string words = isWeakened ? _marked
+            : !IsWaitingForItsMoment ? ""
+            : interactable ? _onDribble : _whenItWorks;
+        if ((isGlowing, words) != _sign)
+        {
+            (_sign, _signTime) = ((isGlowing, words), Time.Played);
+        }
+
+        if (Time.Played - _signTime >= SettlesAfter)
+        {
+            fx.OrNull()?.Active = isGlowing;
+            condition.OrNull()?.Object.Active = words.Length > 0;
+            condition.OrNull()?.Text = words;
+        }
     }
 
     /// <summary>

@@ -142,9 +142,10 @@ public partial class UICharacterMark : Component
         UpdateCircularSectorColor(true);
     }
 
-    /// <summary>Follows the option that hides all sectors.</summary>
+    /// <summary>Follows the option that hides all sectors, and the player who is left out of a picture.</summary>
     public void OnOptionChanged()
-        => new_mark_sector120.Active = _isSectorWanted && CharacterManager.Current.isMarkEnabled;
+        => new_mark_sector120.Active = _isSectorWanted && CharacterManager.Current.isMarkEnabled
+            && m_ownerCharacter is not { isDrawn: false };
 
     /// <summary>Red for true, which is bad news for the user, and green for false.</summary>
     public void UpdateCircularSectorColor(bool value)

@@ -100,18 +100,19 @@ public partial class UIInMatchIndicator : Singleton<UIInMatchIndicator>
         if (character != null)
         {
             UpdateTransform(character.headBone.Position + ownBallHeadOffset, marker.Transform);
+            marker.Get<Sign>()?.Enabled = character.isDrawn;
         }
     }
 
     private void ShowMarkTarget()
     {
-        if (markTarget == null || CharacterManager.Current.UserIsAttackTeam())
+        if (markTarget.OrNull() is not { isDrawn: true } || CharacterManager.Current.UserIsAttackTeam())
         {
             markIndicator.Active = false;
             return;
         }
 
-        Vector3 place = markTarget.position;
+        Vector3 place = markTarget!.position;
         markIndicator.Active = true;
         markIndicator.Transform.Position = place with { Y = MarkHeight };
         if (Viewer.Watched is { } viewer)

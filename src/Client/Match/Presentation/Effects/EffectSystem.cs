@@ -8,6 +8,11 @@ public abstract partial class EffectSystem : Component
     /// <summary>While set, nothing new is played.</summary>
     public bool pauseEffect;
 
+    /// <summary>What would be playing if the owner were drawn.</summary>
+    private readonly HashSet<ZanraEffect> _unseen = [];
+
+    private bool _isDrawn = true;
+
     protected Dictionary<string, ZanraEffect> effectBundle { get; } = [];
 
     /// <summary>The effect that was last played or asked for.</summary>
@@ -15,6 +20,34 @@ public abstract partial class EffectSystem : Component
 
     /// <summary>The trails of the newest effect that has any; they begin anew with every effect.</summary>
     protected List<Trail> trails { get; private set; } = [];
+
+    /// <summary>
+    /// Whether the owner is in the picture. What lasts comes back with him; a burst that nobody saw does not.
+    /// </summary>
+    public bool isDrawn
+    {
+        get => _isDrawn;
+        set
+        {
+            _isDrawn = value;
+            foreach (ZanraEffect effect in effectBundle.Values)
+            {
+                if (effect is not { IsDestroyed: false })
+                {
+                    continue;
+                }
+
+                if (value)
+                {
+                    effect.Object.Active |= _unseen.Remove(effect);
+                }
+                else if (effect.Object.Active)
+                {
+                    Leave(effect);
+                }
+            }
+        }
+    }
 
     public SceneObject? currentItem => current.OrNull()?.Object;
 
@@ -50,6 +83,12 @@ public abstract partial class EffectSystem : Component
         }
 
         effect.Object.Active = false;
+        if (!_isDrawn)
+        {
+            Leave(effect);
+            return null;
+        }
+
         effect.Object.Active = true;
         return effect.Object;
     }
@@ -132,11 +171,24 @@ public abstract partial class EffectSystem : Component
         return effect;
     }
 
-    private static void Hide(ZanraEffect effect)
+    private void Hide(ZanraEffect effect)
     {
         if (effect is { IsDestroyed: false, isInfinite: false })
         {
             effect.Object.Active = false;
+            _unseen.Remove(effect);
+        }
+    }
+
+    /// <summary>Takes an effect out of the picture with its owner.</summary>
+    private void Leave(ZanraEffect effect)
+    {
+        effect.Object.Active = false;
+        if (effect.isInfinite
+            || (!effect.isUIStateEffect
+                && effect.Object.GetInChildren<ParticleSystem>(inactiveToo: true) is { Loops: true }))
+        {
+            _unseen.Add(effect);
         }
     }
 

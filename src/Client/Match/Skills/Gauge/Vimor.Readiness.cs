@@ -23,7 +23,7 @@ public partial class Vimor
     public bool ready { get; private set; }
 
     /// <summary>
-    /// A press of the button would start it: nobody plays yet in "GET READY", and out of some actions no press leads to it.
+    /// A press of the button would start it: nobody plays yet in "GET READY", and out of most actions no press leads to it.
     /// </summary>
     public bool startsOnPress => ready && GameManager.Current.state.behaviour != GameBehaviour.ID.AttackReady
         && character.currentBehaviour?.TakesPressFor(current.charBehavID) != false;

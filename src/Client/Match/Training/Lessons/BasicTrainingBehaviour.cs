@@ -114,6 +114,8 @@ public abstract partial class BasicTrainingBehaviour : TaughtAction
         }
     }
 
+    protected override void Say(string key) => ShowDialogue(key);
+
     protected override void OnEnabled()
     {
         PlayUIController plays = GameManager.Current.ui.plays;

@@ -23,7 +23,7 @@ public sealed partial class UITrainingSkillDescription : Component
         descriptions = Localization.Localize(key).Split(seperators, StringSplitOptions.RemoveEmptyEntries);
         if (maxCount > 0 && GameManager.Current.trainingManager is { isZoneShown: true })
         {
-            descriptions[0] += $" {Localization.Localize("TRAINING_ZONE")}";
+            descriptions[0] = Utile.Sentences(descriptions[0], Localization.Localize("TRAINING_ZONE"));
         }
 
         if (GameManager.Current.trainingManager is { } training

@@ -91,6 +91,8 @@ public abstract partial class TutorialBehaviour : TaughtAction
         }
     }
 
+    protected override void Say(string key) => uiController?.dialogueController.ShowDescription(key);
+
     protected override void OnEnabled()
     {
         GameManager.Current.ui.plays.buttonRoot.OrNull()?.Active = false;
