@@ -152,8 +152,8 @@ public sealed class OnlineGame : IDisposable
         return requests.Concat(Lines().Where(IsBusy).Select(line => line.Sent.From ?? (object)line)).Except(_silent);
 
         bool IsBusy(HqSocket line) => line.IsKnocking || (line.IsConnected()
-            && !(Server.Running.World.Connections.TryGetValue(line.Sent.From!, out Connection? other)
-                && (other.Heard, other.Told) == (line.Sent.Bytes, line.Heard)));
+            && !Server.Running.World.Connections.Any(other => Equals(other.Value, line.Sent.From)
+                && (other.Key.Heard, other.Key.Told) == (line.Sent.Bytes, line.Heard)));
     }
 
     private static List<HqSocket> Lines() => Scene.Find(nameof(HqSocket))?.GetAllInChildren<HqSocket>() ?? [];

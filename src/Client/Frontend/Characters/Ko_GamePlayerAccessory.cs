@@ -35,7 +35,7 @@ public sealed class Ko_GamePlayerAccessory : KoUIBehaviour
         Choose(skinID);
         base.Reopen();
 
-        // Who went on before the answer came would never see any.
+        // After another scene this is a new view, and the one before it may have gone without an answer.
         AskForOrnaments();
     }
 
