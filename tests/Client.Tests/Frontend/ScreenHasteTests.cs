@@ -3,6 +3,9 @@ using Sideline;
 /// <summary>Somebody who opens a screen, goes on to another and is back before the first answer.</summary>
 public sealed class ScreenHasteTests() : ScreenTour(lines: 3)
 {
+    /// <summary>What he says is another thing each time, and his figures spin.</summary>
+    private const string Hero = "/GameMain/Hero/";
+
     [Fact]
     public void Who_is_back_on_a_screen_before_it_has_its_answer_sees_all_of_it()
     {
@@ -32,6 +35,7 @@ public sealed class ScreenHasteTests() : ScreenTour(lines: 3)
         Rest();
         string[] picture = [.. Crawler.Shown
             .Where(thing => thing.Path.Contains($"/{screen.name}/", StringComparison.Ordinal))
+            .Where(thing => !thing.Path.Contains(Hero, StringComparison.Ordinal))
             .Select(thing => $"{thing.Path} {Crawler.Clock().Replace(thing.Get<Label>()?.Text ?? "", "")}")];
         KoPOPWINMgr.HideAllWin();
         UIContextMgr.GotoRoot();
