@@ -73,12 +73,17 @@ public sealed class OnlineGame : IDisposable
     }
 
     /// <summary>
-    /// Plays until the back end has handled all that was sent, and the game all that was pushed. Then both must agree on
-    /// what the account has.
+    /// Plays until the back end has handled all that was sent, with what its answers had the game ask next, and the game
+    /// all that was pushed. Then both must agree on what the account has.
     /// </summary>
     public void Settle()
     {
-        Ask(reply => HttpModule.instance.GetPush(callBack: reply));
+        do
+        {
+            Ask(reply => HttpModule.instance.GetPush(callBack: reply));
+        }
+        while (HqFuncSocket.instance.IsAsking);
+
         if (!Server.Peek(Holdings.Stored).SequenceEqual(Holdings.Shown()))
         {
             // A push may have made the game ask once more.
