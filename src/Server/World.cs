@@ -93,8 +93,8 @@ public sealed class World : IDisposable
 
     internal OtherServers OtherServers { get; }
 
-    /// <summary>Everybody's lines, by their other ends.</summary>
-    public ConcurrentDictionary<EndPoint, Connection> Connections { get; } = [];
+    /// <summary>Everybody's lines, with their other ends. Two lines to two ports may come from the same end.</summary>
+    public ConcurrentDictionary<Connection, EndPoint?> Connections { get; } = [];
 
     /// <summary>Seconds since 1970.</summary>
     public long Now => Options.Clock.GetUtcNow().ToUnixTimeSeconds();

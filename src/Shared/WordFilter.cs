@@ -27,13 +27,12 @@ internal sealed partial class WordFilter
         foreach (string line in list.Split('\n'))
         {
             string[] words = line.Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
-            foreach (string word in words.Take(1))
+            if (words is [string banned, .. string[] harmless])
             {
-                bool isAlone = word.AsSpan().ContainsAny(' ', '.') || char.IsUpper(word[0]);
-                (isAlone ? _bannedAlone : _banned).Add(word.ToLowerInvariant());
+                bool isAlone = banned.AsSpan().ContainsAny(' ', '.') || char.IsUpper(banned[0]);
+                (isAlone ? _bannedAlone : _banned).Add(banned.ToLowerInvariant());
+                _harmless.UnionWith(harmless);
             }
-
-            _harmless.UnionWith(words.Skip(1));
         }
 
         _unspaced = [.. _harmless.Where(static word => char.GetUnicodeCategory(word[0]) == UnicodeCategory.OtherLetter)];

@@ -161,6 +161,34 @@ public sealed class PublishingTests : IDisposable
         }
     }
 
+    /// <summary>An editor leaves a link to nowhere beside what it has open, and another program may hold a file locked.</summary>
+    [Fact]
+    public void AScriptThatCannotBeReadKeepsNobodyOutAndIsRunLater()
+    {
+        Write("scripts/good.lua", "x = 1");
+        Write("scripts/locked.lua", "x = 2");
+        Directory.CreateDirectory(Path.Combine(_server.Folder, "scripts", "folder.lua"));
+        File.CreateSymbolicLink(Path.Combine(_server.Folder, "scripts", ".#good.lua"), "ann@home.4711");
+        Peer peer;
+        using (File.Open(Path.Combine(_server.Folder, "scripts", "locked.lua"), FileMode.Open, FileAccess.Write, FileShare.None))
+        {
+            _server.Restart();
+            Assert.Equal(["good"], Scripts());
+            peer = _server.Join("Ann");
+            _server.Clock.Advance(TimeSpan.FromSeconds(5));
+            Assert.Equal(["good"], Scripts());
+            Assert.Equal([".#good.lua", "locked.lua"], _server.Logged.Select(line => line.Split('"')[1][8..]).Order());
+            Assert.Empty(peer.Drain());
+            _server.Logged.Clear();
+        }
+
+        _server.Clock.Advance(TimeSpan.FromSeconds(1));
+        Assert.Equal("x = 2", Assert.Single(peer.Await(PushKey.LuaScriptUpdate).AsArray().OfType<JsonNode>()).Words("lua"));
+        Assert.Equal(["good", "locked"], Scripts());
+
+        IEnumerable<string> Scripts() => _server.Connect().Try("GetLuaInfo").Items("lua_list").Select(script => script.Words("name"));
+    }
+
     private async Task<JsonNode> Get(string path)
         => Assert.IsType<JsonObject>(JsonNode.Parse(await _web.GetStringAsync(_server.Url + path)));
 

@@ -36,6 +36,7 @@ public sealed class JoiningTests : IDisposable
     [Theory]
     [InlineData("Texts/Lobby/b.csv", "go,,Press {SHOT},投,,", 1, "There is no button {SHOT}")]
     [InlineData("Texts/Lobby/b.csv", "\nok,,Fine,好,,", 2, "also written in Texts/Match/a.csv(1)")]
+    [InlineData("Texts/Lobby/b.csv", "INGAME_BUTTON_GO,,GO,走,,\nINGAME_BUTTON_GO,,GO,走,,", 2, "also written")]
     [InlineData("Texts/Lobby/b.csv", "no,,No, thanks,不,,", 1, "in quotes")]
     [InlineData("Texts/b.csv", "no,,No,不,,", 1, "Texts lie in")]
     [InlineData("Interface/Styles/b.txt", "text go size=1\npanel go round=2", 2, "also written")]

@@ -71,6 +71,26 @@ public class TableImporterTests
             Assert.Single(build.Run(content.Path, bundles.Path).Mistakes).Text);
     }
 
+    /// <summary>The demonstrations are made from the drills before anybody checks those.</summary>
+    [Theory]
+    [InlineData("characteranimationclips.csv", "id,clip\n1,Move\n1,Run")]
+    [InlineData(
+        "skilltraining.csv",
+        "note,charBehavID,characterPosition,ballPosition\nBoxout,18,\"{0,6}\",\"{0,6}\"\nBoxout,18,\"{0,6}\",\"{0,6}\"")]
+    public void A_number_that_stands_twice_is_told_at_its_place(string name, string text)
+    {
+        using Folder content = new();
+        using Folder bundles = new();
+        content[$"Assets/ZanraGame/Res/Tables/{name}"] = text;
+        content["Demonstrations/defence.txt"] = name == "skilltraining.csv" ? "Boxout 0.3 shoot" : "";
+        ContentBuild build = new ContentBuild(new BundleNames("", []), new CopyImporter())
+            .Import(new TableImporter(typeof(Zanra.GameManager).Assembly, typeof(ClipNumberTable).Assembly), ".csv")
+            .Produce(new DemonstrationProducer());
+        Mistake mistake = Assert.Single(
+            build.Run(content.Path, bundles.Path).Mistakes, each => each.Text.Contains("An earlier row has"));
+        Assert.Equal(($"Assets/ZanraGame/Res/Tables/{name}", 3), (mistake.File, mistake.Line));
+    }
+
     private static IEnumerable<string> Check(string dishes, string drinks)
     {
         using Folder folder = new();

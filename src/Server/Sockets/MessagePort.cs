@@ -1,7 +1,6 @@
 using System.Buffers;
 using System.Diagnostics;
 using System.IO.Pipelines;
-using System.Net;
 using System.Runtime.CompilerServices;
 using System.Text.Json;
 using Microsoft.AspNetCore.Connections;
@@ -23,8 +22,7 @@ internal abstract class MessagePort(World world, CancellationToken closing) : Co
     {
         using CancellationTokenSource end = CancellationTokenSource.CreateLinkedTokenSource(closing);
         Connection connection = new(socket);
-        EndPoint client = socket.RemoteEndPoint ?? throw new InvalidOperationException("A socket without another end.");
-        world.Connections[client] = connection;
+        world.Connections[connection] = socket.RemoteEndPoint;
         Task writing = connection.WriteFrames(Frame, end.Token);
         try
         {
@@ -42,7 +40,7 @@ internal abstract class MessagePort(World world, CancellationToken closing) : Co
         }
         finally
         {
-            world.Connections.TryRemove(client, out _);
+            world.Connections.TryRemove(connection, out _);
             await end.CancelAsync();
             await writing.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
         }

@@ -30,7 +30,7 @@ internal sealed partial class DisplayConnection : IDisposable
         if (string.IsNullOrEmpty(name))
         {
             throw new InvalidOperationException("There is no display here: use --headless to play without one, "
-                + "or --picture to take pictures on a virtual one.");
+                + "or --picture to take pictures on a virtual one. A server for others needs none: docs/server.md starts one.");
         }
 
         if (!NativeLibrary.TryLoad(Library, out _))

@@ -73,12 +73,17 @@ public sealed class OnlineGame : IDisposable
     }
 
     /// <summary>
-    /// Plays until the back end has handled all that was sent, and the game all that was pushed. Then both must agree on
-    /// what the account has.
+    /// Plays until the back end has handled all that was sent, with what its answers had the game ask next, and the game
+    /// all that was pushed. Then both must agree on what the account has.
     /// </summary>
     public void Settle()
     {
-        Ask(reply => HttpModule.instance.GetPush(callBack: reply));
+        do
+        {
+            Ask(reply => HttpModule.instance.GetPush(callBack: reply));
+        }
+        while (HqFuncSocket.instance.IsAsking);
+
         if (!Server.Peek(Holdings.Stored).SequenceEqual(Holdings.Shown()))
         {
             // A push may have made the game ask once more.
@@ -147,8 +152,8 @@ public sealed class OnlineGame : IDisposable
         return requests.Concat(Lines().Where(IsBusy).Select(line => line.Sent.From ?? (object)line)).Except(_silent);
 
         bool IsBusy(HqSocket line) => line.IsKnocking || (line.IsConnected()
-            && !(Server.Running.World.Connections.TryGetValue(line.Sent.From!, out Connection? other)
-                && (other.Heard, other.Told) == (line.Sent.Bytes, line.Heard)));
+            && !Server.Running.World.Connections.Any(other => Equals(other.Value, line.Sent.From)
+                && (other.Key.Heard, other.Key.Told) == (line.Sent.Bytes, line.Heard)));
     }
 
     private static List<HqSocket> Lines() => Scene.Find(nameof(HqSocket))?.GetAllInChildren<HqSocket>() ?? [];

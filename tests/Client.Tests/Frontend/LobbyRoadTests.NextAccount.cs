@@ -23,11 +23,11 @@ public sealed partial class LobbyRoadTests
         ("It counts, or is a time or a session's key.",
         [
             "CharacterView.s_wishes", "Facade.s_managers[TimeManager]._next", "KoNoScenceWinMgr.callIndex",
-            "KoPOPWINMgr.s_clearings",
+            "KoPOPWINMgr.s_clearings", "PublicDataManager.instance.WeakNetList",
             "PublicDataManager.instance.time", "PublicGameData.NowDtInfo.tick", "PublicGameData.matchRemainTime",
             "SingletonNoMono`1[UsersDataManager].instance_.playUserData.sid", "Zanra.Engine.PatchMgr.",
             "UsersDataManager.now_dt", "Zanra.Engine.Launcher.",
-            "Zanra.GameTime.", "ZanraGame_Main.instance.callIndex",
+            "Zanra.GameTime.", "ZanraGame_Main.instance.RemainTime", "ZanraGame_Main.instance.callIndex",
         ]),
         ("The title says which level the player has on each server, before he logs in.", ["PublicGameData.GameServerAccountDict"]),
         ("It is kept on the disk for the next run, and each match begins a new one.", ["ZanraLobby2Game.s_instance."]),

@@ -92,11 +92,7 @@ public sealed class Player
     public void Click(string path)
     {
         AwaitFree(path);
-        for (int left = _shake.Hesitation(); left > 0; left--)
-        {
-            game.Engine.Step();
-        }
-
+        Hesitate();
         AwaitFree(path);
         SceneObject free = Seen(path)!;
         Vector2 pixel = PixelOf(free);
@@ -106,6 +102,14 @@ public sealed class Player
         game.Engine.Step();
         game.Engine.Input.TouchUp(0);
         game.Engine.Step();
+    }
+
+    private void Hesitate()
+    {
+        for (int left = _shake.Hesitation(); left > 0; left--)
+        {
+            game.Engine.Step();
+        }
     }
 
     private void AwaitFree(string path)

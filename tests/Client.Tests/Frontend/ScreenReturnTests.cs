@@ -42,6 +42,27 @@ public sealed class ScreenReturnTests() : ScreenTour(lines: 30)
         Assert.True(changes is [], string.Join('\n', changes));
     }
 
+    [Fact]
+    public void Every_screen_is_whole_though_the_scene_changed_before_its_answers_came()
+    {
+        List<string> changes = [];
+        foreach (Context context in Examples.Where(context => context is UIContext and not Ko_GameStoryResultContext))
+        {
+            if (OpenUnanswered(context, ChangeScenes))
+            {
+                string[] late = Picture();
+                Leave();
+                Open(ScreenVisit.Make(context.GetType())!);
+                CloseGreeting();
+                changes.AddRange(Picture().Except(late).Select(line => $"{context.GetType().Name} lacks {line}"));
+            }
+
+            Leave();
+        }
+
+        Assert.True(changes is [], string.Join('\n', changes));
+    }
+
     /// <summary>All that is seen, but for what is another each time.</summary>
     private static string[] Picture() => [.. Crawler.Shown
         .Where(thing => !s_changing.Any(part => thing.Path.Contains(part, StringComparison.Ordinal)))
@@ -56,11 +77,7 @@ public sealed class ScreenReturnTests() : ScreenTour(lines: 30)
     /// <returns>Whether that tab began at the top of its list.</returns>
     private bool LookAround(Context context)
     {
-        if (Player.Seen("PopSignUpWindowUI") is not null)
-        {
-            Player.Press(Key.Escape);
-        }
-
+        CloseGreeting();
         if (s_beginAnew.Contains(context.GetType()))
         {
             return true;
@@ -123,6 +140,16 @@ public sealed class ScreenReturnTests() : ScreenTour(lines: 30)
         }
 
         UIContextMgr.Push(context is GameCrestContext ? new GameClubContext() : new GameCrestContext());
+    }
+
+    /// <summary>The first visit of a day opens it by itself.</summary>
+    private void CloseGreeting()
+    {
+        if (Player.Seen("PopSignUpWindowUI") is not null)
+        {
+            Player.Press(Key.Escape);
+            Rest();
+        }
     }
 
     private void ChangeScenes()

@@ -26,22 +26,54 @@ public abstract class ScreenTour : IDisposable
         _server.Dispose();
     }
 
+    /// <summary>An example of each, made when its turn has come.</summary>
+    protected static IEnumerable<Context> Examples => ScreenVisit.Contexts.Except(CrawlTests.Elsewhere)
+        .Select(ScreenVisit.Make).OfType<Context>().Where(context => context.root is not null);
+
     /// <summary>Opens one after the other, and leaves it when the caller goes on.</summary>
     protected IEnumerable<Context> Open()
     {
-        foreach (Type type in ScreenVisit.Contexts.Except(CrawlTests.Elsewhere))
+        foreach (Context context in Examples)
         {
-            if (ScreenVisit.Make(type) is not { root: not null } context)
-            {
-                continue;
-            }
-
-            ScreenVisit.Open(context, Player.WaitFor);
-            Rest();
+            Open(context);
             yield return context;
-            KoPOPWINMgr.HideAllWin();
-            UIContextMgr.GotoRoot();
+            Leave();
         }
+    }
+
+    protected void Open(Context context)
+    {
+        ScreenVisit.Open(context, Player.WaitFor);
+        Rest();
+    }
+
+    protected static void Leave()
+    {
+        KoPOPWINMgr.HideAllWin();
+        UIContextMgr.GotoRoot();
+    }
+
+    /// <summary>
+    /// Opens a screen, and has something happen before the back end has answered it. Some don't come without an answer.
+    /// </summary>
+    protected bool OpenUnanswered(Context context, Action then)
+    {
+        bool isOpen = false;
+        using (_server.Hold())
+        {
+            ScreenVisit.Open(context, (isSeen, _) =>
+            {
+                _game.Game.Play(0.5);
+                isOpen = isSeen();
+            });
+            if (isOpen)
+            {
+                then();
+            }
+        }
+
+        Rest();
+        return isOpen;
     }
 
     /// <summary>Lets the back end answer, and what comes one by one appear.</summary>

@@ -7,6 +7,7 @@ using Sideline;
 public sealed class Shake
 {
     private const int MostFrames = 30;
+    private const int MostFramesSometimes = 200;
 
     private static readonly string? s_seed = Environment.GetEnvironmentVariable("TEST_SHAKE");
 
@@ -25,7 +26,7 @@ public sealed class Shake
     }
 
     /// <summary>For how many frames somebody hesitates.</summary>
-    public int Hesitation() => IsOn ? _random.Next(MostFrames) : 0;
+    public int Hesitation() => IsOn ? _random.Next(_random.Next(10) == 0 ? MostFramesSometimes : MostFrames) : 0;
 
     /// <summary>Keeps what has just arrived from being read for a while. Called once a frame.</summary>
     public void HoldBack(IEnumerable<HqSocket> lines)
@@ -33,6 +34,9 @@ public sealed class Shake
         if (_left > 0)
         {
             _left--;
+
+            // It has come, so that nobody need wait in real time.
+            Engine.Current.TakeAnswer();
         }
         else if (lines.Any(line => line.Arrived.Length > 0))
         {
@@ -42,6 +46,7 @@ public sealed class Shake
         foreach (HqSocket line in lines)
         {
             line.Enabled = _left == 0;
+            line.MostAtOnce = IsOn && _random.Next(2) == 0 ? 1 : int.MaxValue;
         }
     }
 }

@@ -39,10 +39,12 @@ internal sealed class EmojiProducer : IProducer
                 => Production.Try(made => Read(file, ColoursOf(styles), made))));
     }
 
+    /// <summary>The colours by their names. One that stands twice is told where the styles are joined.</summary>
     private static Dictionary<string, Color> ColoursOf(SourceFile[] styles) => styles
         .SelectMany(file => Encoding.UTF8.GetString(file.Bytes).Split('\n'))
         .Select(LookNames.WordsOf)
         .Where(words => words is ["colour", _, _, ..])
+        .DistinctBy(words => words[1])
         .ToDictionary(words => words[1], words => Color.Parse(words[2]));
 
     private static void Read(SourceFile file, Dictionary<string, Color> colours, Production made)

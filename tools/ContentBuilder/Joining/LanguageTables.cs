@@ -37,8 +37,10 @@ internal static partial class LanguageTables
             throw Wrong(stray, 1, $"Texts lie in {string.Join(", ", s_tables.Select(table => table.Folder))}.");
         }
 
+        // A key that stands twice is told below.
         Dictionary<string, string[]> controls = files.SelectMany(RowsOf).Select(row => row.Cells)
             .Where(cells => cells[0].StartsWith(Caption, StringComparison.Ordinal))
+            .DistinctBy(cells => cells[0])
             .ToDictionary(cells => cells[0][Caption.Length..]);
         if (Array.Find(all, file => file.Path == Controls) is { } map)
         {

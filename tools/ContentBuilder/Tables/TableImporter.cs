@@ -11,11 +11,12 @@ public sealed class TableImporter : IImporter
 {
     private readonly Dictionary<string, TableShape> _tables = new(StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>Learns every table of an assembly.</summary>
-    public TableImporter(Assembly game)
+    /// <summary>Learns every table of some assemblies.</summary>
+    public TableImporter(params Assembly[] assemblies)
     {
-        Version = game.ManifestModule.ModuleVersionId.ToString();
-        foreach (Type type in game.GetTypes().Where(type => type.IsDefined(typeof(TableAttribute))))
+        Version = string.Join(',', assemblies.Select(assembly => assembly.ManifestModule.ModuleVersionId));
+        foreach (Type type in assemblies.SelectMany(assembly => assembly.GetTypes())
+            .Where(type => type.IsDefined(typeof(TableAttribute))))
         {
             TableShape table = new(type);
             _tables.Add(table.Path, table);

@@ -64,10 +64,11 @@ internal sealed class DemonstrationProducer : IProducer
 
     private static void Read(SourceFile file, SourceFile[] drills, Production made)
     {
-        Dictionary<int, Sheet> rows = drills.SelectMany(Sheet.Read).ToDictionary(row => row.Int("charBehavID"));
+        // Two drills of one skill are a mistake of the table, whose own check tells it.
+        ILookup<int, Sheet> rows = drills.SelectMany(Sheet.Read).ToLookup(row => row.Int("charBehavID"));
         foreach (TextLine line in TextLine.ReadAll(file))
         {
-            if (!Enum.TryParse(line.Key, out Action skill) || !rows.TryGetValue((int)skill, out Sheet? drill))
+            if (!Enum.TryParse(line.Key, out Action skill) || rows[(int)skill].FirstOrDefault() is not { } drill)
             {
                 throw line.Error($"\"{line.Key}\" has no drill in skilltraining.csv.");
             }

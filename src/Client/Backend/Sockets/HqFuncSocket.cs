@@ -52,8 +52,11 @@ public sealed partial class HqFuncSocket : HqSocket
     /// <summary>Whether there is an instance; asking creates none.</summary>
     public static bool IsCreate => _instance != null;
 
+    /// <summary>Whether a request waits for its reply.</summary>
+    internal bool IsAsking => funcSendMsgDic.Count > 0;
+
     protected override bool AwaitsAnswer
-        => base.AwaitsAnswer || funcSendMsgDic.Count > 0 || Time.Real < _pushExpectedUntil;
+        => base.AwaitsAnswer || IsAsking || Time.Real < _pushExpectedUntil;
 
     /// <summary>The envelope of a request.</summary>
     public static string getSendText(uint tag, string path, string query, string? jsonParams)

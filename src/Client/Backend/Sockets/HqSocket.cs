@@ -37,6 +37,9 @@ public partial class HqSocket : Component, IHqMessenger
 
     public delegate void CallBackError(string err);
 
+    /// <summary>How many messages one frame takes up at most. They may come one by one, or many in the same frame.</summary>
+    internal int MostAtOnce { get; set; } = int.MaxValue;
+
     /// <summary>Whether the back end owes an answer, for which a game without a window has to slow down.</summary>
     protected virtual bool AwaitsAnswer => heartReply > 0;
 
@@ -115,7 +118,9 @@ public partial class HqSocket : Component, IHqMessenger
     {
         lock (lockObj)
         {
-            while (_receiveList.TryDequeue(out HqMatchReceiveMsg? frame))
+            // A connection that has ended has nothing more to wait for.
+            int left = currentStatus == ConnectStatus.CONNECTED ? MostAtOnce : int.MaxValue;
+            while (left-- > 0 && _receiveList.TryDequeue(out HqMatchReceiveMsg? frame))
             {
                 OnReceived(frame);
             }

@@ -27,18 +27,16 @@ public sealed class Ko_GamePlayerAccessory : KoUIBehaviour
     {
         Choose(skinID);
         base.Open();
-        Ask(Http.GetOrnamentInfo(), detail =>
-        {
-            myOrnamentList.Clear();
-            myOrnamentList.AddRange(detail.Items("ornament_list").Select(ornament => ornament.Int("id")));
-            Refresh();
-        });
+        AskForOrnaments();
     }
 
     public override void Reopen()
     {
         Choose(skinID);
         base.Reopen();
+
+        // After another scene this is a new view, and the one before it may have gone without an answer.
+        AskForOrnaments();
     }
 
     public override void Refresh()
@@ -66,6 +64,13 @@ public sealed class Ko_GamePlayerAccessory : KoUIBehaviour
         base.OnDestroyed();
         instance = ReferenceEquals(instance, this) ? null : instance;
     }
+
+    private void AskForOrnaments() => Ask(Http.GetOrnamentInfo(), detail =>
+    {
+        myOrnamentList.Clear();
+        myOrnamentList.AddRange(detail.Items("ornament_list").Select(ornament => ornament.Int("id")));
+        Refresh();
+    });
 
     private void OnSuccessTakeOffOrEquipOrnament(JToken detail)
     {

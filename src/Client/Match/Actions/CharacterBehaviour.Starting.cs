@@ -51,7 +51,7 @@ public abstract partial class CharacterBehaviour
         _ => StickSector.None,
     };
 
-    /// <summary>Whether a press of the special-move button leads from here to a move. For no other the button glows.</summary>
+    /// <summary>Whether the special-move button begins a move out of this action. Only then it glows.</summary>
     public virtual bool TakesPressFor(ID specialMove) => specialMoves.Contains(specialMove);
 
     /// <summary>Asks for another action and answers whether it started.</summary>

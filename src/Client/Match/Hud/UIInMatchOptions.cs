@@ -211,7 +211,7 @@ public partial class UIInMatchOptions : Component, IBackButtonEventHandler
     public void OnMarkToggleValueChanged(bool isOn) => ChangeForPlayer(() =>
     {
         CharacterManager.Instance?.isMarkEnabled = isOn;
-        Character.GetAll().ForEach(player => player.mark.OrNull()?.OnOptionChanged());
+        Character.GetAll().ForEach(player => player.mark.OrNull()?.UpdateSector());
         GlobalConfigureManager.SHOW_MARKS = isOn;
     });
 

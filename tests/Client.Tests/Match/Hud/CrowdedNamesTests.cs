@@ -58,6 +58,21 @@ public sealed class CrowdedNamesTests
         }
     }
 
+    [Fact]
+    public void Who_is_left_out_of_a_picture_leaves_no_name_on_the_floor()
+    {
+        using HeadlessMatch match = new();
+        match.SkipOpening();
+        match.Bench(match.User, -6, 6);
+        match.Bench(match.Opponent, 6, 6);
+        match.Play(0.5);
+        Assert.Equal(1, NameOf(match.Opponent));
+
+        CameraManager.Current.LeaveOut(match.Opponent, true);
+        match.Play(1 / 60.0);
+        Assert.Equal(0, NameOf(match.Opponent));
+    }
+
     private static Vector2 ShiftOf(Character player) => player.ui!.nametag!.Get<Sideline.Place>()!.Shift;
 
     private static float NameOf(Character player) => player.ui!.nametag!.Get<Sideline.Place>()!.Opacity;

@@ -67,8 +67,9 @@ public sealed partial class HeroDataManager
     public static void AddCrestProperty(CharacterInfo player, RuneDetailInfo crest)
         => Raise(player.stat, (int)crest.id, crest.value);
 
-    /// <summary>The ratings of a character at a level, with what a look adds.</summary>
-    internal static StatData RatingsOf(int characterID, int level, SkinAddAttributeData? bonus = null)
+    /// <summary>The ratings of a character at a level, with what a look and runes add.</summary>
+    internal static StatData RatingsOf(
+        int characterID, int level, SkinAddAttributeData? bonus = null, List<RuneDetailInfo>? runes = null)
     {
         StatData ratings = RatingsOf(RowOf(characterID, level));
         if (bonus is not null)
@@ -76,6 +77,7 @@ public sealed partial class HeroDataManager
             Raise(ratings, bonus.type, bonus.value);
         }
 
+        runes?.ForEach(rune => Raise(ratings, (int)rune.id, rune.value));
         return ratings;
     }
 

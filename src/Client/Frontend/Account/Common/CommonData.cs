@@ -35,7 +35,7 @@ public static partial class CommonData
     [OfEverybody]
     public static List<int> FunTag = [];
 
-    /// <summary>The runes that the player's character takes into the coming match.</summary>
+    /// <summary>The user's runes, which help his whole team in the coming match.</summary>
     public static List<ZanraLobby2Game.RuneDetailInfo> c_crestlist = [];
     public static int Tutorial_AI_ScenceID;
     [OfEverybody]

@@ -22,7 +22,7 @@ public class KoUIBehaviour : View
     private readonly Dictionary<(SceneObject Parent, string Path), SceneObject?> findCacheTable = [];
     private bool firstAwake;
 
-    /// <summary>The entry of the stack that it shows; none until the cache has placed it.</summary>
+    /// <summary>The entry of the stack that it shows. A view that the cache makes has it before its first step.</summary>
     public UIContext? context { get; set; }
 
     /// <inheritdoc cref="Context.Tab"/>

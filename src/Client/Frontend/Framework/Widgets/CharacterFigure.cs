@@ -13,8 +13,8 @@ public sealed class CharacterFigure : Component
     private const float BlendSeconds = 0.18f;
     private const float BelowFace = 0.11f;
 
-    // Metres from the joint at the top of the neck up to the middle of a view that follows the face, in which he bows a little.
-    private const float OverNeck = 0.04f;
+    /// <summary>So much lower than in the model is the top of his head in the moves that such views show.</summary>
+    private const float Bow = 0.15f;
 
     /// <summary>The model that it begins with: a row of the character table, or 0 for nobody.</summary>
     public int Model;
@@ -33,7 +33,9 @@ public sealed class CharacterFigure : Component
     /// <summary>Whether he wears the away team's colours.</summary>
     public bool IsAway;
 
-    /// <summary>Whether the view is moved up or down to where his face is when he stands, however tall he is.</summary>
+    /// <summary>
+    /// Whether the view is moved up or down to where his face is when he stands, however tall he is, or higher for a high hat.
+    /// </summary>
     public bool FollowsFace;
 
     private Animator? _body;
@@ -179,10 +181,9 @@ public sealed class CharacterFigure : Component
         Turn(0);
         if (FollowsFace && view is not null && _body.Skeleton is { } skeleton)
         {
-            float neck = skeleton.Joints[skeleton.Head].Y;
-            float hat = _body.Object.GetAllInChildren<Figure>(inactiveToo: true)
-                .Max(part => part.Model?.Mesh.Positions.Max(corner => corner.Y) ?? 0) - neck;
-            view.Middle = neck - BelowFace + MathF.Max(0, hat - OverNeck - (view.Span / 2));
+            float top = _body.Object.GetAllInChildren<Figure>(inactiveToo: true)
+                .Max(part => part.Model?.Mesh.Positions.Max(corner => corner.Y) ?? 0);
+            view.Middle = MathF.Max(skeleton.Joints[skeleton.Head].Y - BelowFace, top - Bow - (view.Span / 2));
         }
     }
 

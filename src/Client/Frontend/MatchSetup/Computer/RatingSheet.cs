@@ -54,14 +54,8 @@ public sealed class RatingSheet : Component
 
     private static float[] RatingsOf(int characterID, int level, SkinAddAttributeData? bonus, bool isOwn)
     {
-        ZanraLobby2Game.StatData stat = HeroDataManager.RatingsOf(characterID, level, bonus);
-        if (isOwn)
-        {
-            // As they will go with him into the next match.
-            ZanraLobby2Game.CharacterInfo player = new() { stat = stat };
-            CommonData.c_crestlist.ForEach(crest => HeroDataManager.AddCrestProperty(player, crest));
-        }
-
+        ZanraLobby2Game.StatData stat
+            = HeroDataManager.RatingsOf(characterID, level, bonus, isOwn ? CommonData.c_crestlist : null);
         return
         [
             stat.dunknLayup, stat.middle, stat.threepoint, stat.dribble, stat.pass,

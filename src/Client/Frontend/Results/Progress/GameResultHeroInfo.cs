@@ -112,7 +112,6 @@ public sealed class GameResultHeroInfo : Component
 
     private void ShowCharacters(KoGameResultDataLoader result, LuaTable? marks)
     {
-
         // All clones are one and the same character, who has gained once.
         (int Seat, Row Row)[] rows =
         [

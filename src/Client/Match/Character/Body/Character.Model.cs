@@ -37,7 +37,7 @@ public sealed partial class Character
         {
             skinnedMeshRenderer.OrNull()?.Enabled = value;
             _mark.OrNull()?.circleRender.Object.Active = value;
-            _mark.OrNull()?.OnOptionChanged();
+            _mark.OrNull()?.UpdateSector();
             uiObject?.Object.Active = value;
             effect.OrNull()?.isDrawn = value;
             foreach (Figure accessory in Acc_MeshRenderer)

@@ -129,7 +129,7 @@ public partial class UICharacterMark : Component
     public void SetActiveCircularSector(bool value)
     {
         _isSectorWanted = value;
-        OnOptionChanged();
+        UpdateSector();
     }
 
     /// <summary>Shows the sector in which the user himself is marked; nobody else's.</summary>
@@ -142,8 +142,8 @@ public partial class UICharacterMark : Component
         UpdateCircularSectorColor(true);
     }
 
-    /// <summary>Follows the option that hides all sectors, and the player who is left out of a picture.</summary>
-    public void OnOptionChanged()
+    /// <summary>Shows the sector if it is wanted, unless the options hide all or the player is left out of the picture.</summary>
+    public void UpdateSector()
         => new_mark_sector120.Active = _isSectorWanted && CharacterManager.Current.isMarkEnabled
             && m_ownerCharacter is not { isDrawn: false };
 

@@ -106,13 +106,13 @@ public partial class UIInMatchIndicator : Singleton<UIInMatchIndicator>
 
     private void ShowMarkTarget()
     {
-        if (markTarget.OrNull() is not { isDrawn: true } || CharacterManager.Current.UserIsAttackTeam())
+        if (markTarget.OrNull() is not { isDrawn: true } target || CharacterManager.Current.UserIsAttackTeam())
         {
             markIndicator.Active = false;
             return;
         }
 
-        Vector3 place = markTarget!.position;
+        Vector3 place = target.position;
         markIndicator.Active = true;
         markIndicator.Transform.Position = place with { Y = MarkHeight };
         if (Viewer.Watched is { } viewer)

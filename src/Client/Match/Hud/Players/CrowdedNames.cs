@@ -31,7 +31,7 @@ public sealed class CrowdedNames : Component
         [(Vector2.UnitY, 40), (-Vector2.UnitX, 80), (Vector2.UnitX, 80)];
 
     private readonly List<Spot> _spots = [];
-    private readonly List<(Place Name, bool IsShown, Vector2 Shift)> _names = [];
+    private readonly List<(Character Player, Place Name, bool IsShown, Vector2 Shift)> _names = [];
     private Canvas _canvas = null!;
     private int _frame;
 
@@ -48,9 +48,10 @@ public sealed class CrowdedNames : Component
 
         float step = Speed * Time.Delta;
         Vector2 way = new(MovingSpeed * Time.Delta);
-        foreach ((Place name, bool isShown, Vector2 shift) in _names)
+        foreach ((Character player, Place name, bool isShown, Vector2 shift) in _names)
         {
-            name.Opacity = Math.Clamp(name.Opacity + (isShown ? step : -step), 0, 1);
+            // Who is left out of a picture is gone at once, and so is his name.
+            name.Opacity = player.isDrawn ? Math.Clamp(name.Opacity + (isShown ? step : -step), 0, 1) : 0;
             name.Shift += Vector2.Clamp(shift - name.Shift, -way, way);
         }
     }
@@ -76,7 +77,7 @@ public sealed class CrowdedNames : Component
             {
                 Spot own = _spots[i];
                 Vector2? way = own.Player.isDrawn ? FindWay(own, ball) : null;
-                _names.Add((own.Name, way is not null, way ?? own.Name.Shift));
+                _names.Add((own.Player, own.Name, way is not null, way ?? own.Name.Shift));
                 _spots[i] = own with { Text = way is { } shift ? own.Text.Move(shift.X, shift.Y) : default };
             }
         }
@@ -85,7 +86,7 @@ public sealed class CrowdedNames : Component
         {
             if (!Viewer.Watches(spot.Player))
             {
-                _names.Add((spot.Name, IsFree(spot, spot.Name.Opacity > 0.5f ? 0 : Room, ball), default));
+                _names.Add((spot.Player, spot.Name, IsFree(spot, spot.Name.Opacity > 0.5f ? 0 : Room, ball), default));
             }
         }
     }

@@ -127,7 +127,7 @@ internal sealed partial class Umpire
         {
             Deny(copy, entrant.Action, "he cannot have got there");
             copy.packetindex++;
-            entrant.Place();
+            entrant.PutBack();
             Stand(entrant);
             Overrule(entrant);
             _seats.TellOwner(copy, PacketID.CHARACTERSTATEBAK, copy.Standing());

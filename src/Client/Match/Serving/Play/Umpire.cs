@@ -139,7 +139,7 @@ internal sealed partial class Umpire
         CharacterManager.Current.UpdateCharacterType(change);
         character.input.move = System.Numerics.Vector3.Zero;
         Entrant entrant = _entrants[character.charID];
-        entrant.Place();
+        entrant.PutBack();
         if (!character.server || CharacterBehaviourEx.IsMoveAction(character.state))
         {
             Stand(entrant);

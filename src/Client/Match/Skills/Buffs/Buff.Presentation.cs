@@ -29,7 +29,7 @@ public sealed partial class Buff
             return;
         }
 
-        Hide(character, fileName);
+        character.effect.Stop(fileName);
         SceneObject? shown = character.effect.Play(fileName);
         if (uiDictionary.ContainsKey(index))
         {
@@ -48,7 +48,7 @@ public sealed partial class Buff
 
         if (shown.character != null && !string.IsNullOrEmpty(shown.fileName))
         {
-            Hide(shown.character, shown.fileName);
+            shown.character.effect.Stop(shown.fileName);
         }
 
         uiDictionary[index] = default;
@@ -84,14 +84,6 @@ public sealed partial class Buff
         if (playing.character != null)
         {
             playing.fileNames?.ForEach(playing.character.effect.Stop);
-        }
-    }
-
-    private static void Hide(Character character, string name)
-    {
-        if (character.effect.IsPlaying(name))
-        {
-            character.effect.Stop(name);
         }
     }
 

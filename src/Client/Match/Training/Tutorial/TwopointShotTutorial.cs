@@ -8,6 +8,9 @@ public sealed class TwopointShotTutorial : TutorialBehaviour
 {
     private const float Arrived = 0.3f;
 
+    /// <summary>Whoever is closer stands in the learner's way, and marks him.</summary>
+    private const float Room = 2;
+
     /// <summary>Where the helper passes from, each time from another place.</summary>
     public Vector3[] helperPositions = [];
 
@@ -64,6 +67,18 @@ public sealed class TwopointShotTutorial : TutorialBehaviour
         }
 
         MovetoPickUp();
+        MakeRoom();
+    }
+
+    /// <summary>Sends the helper aside who ran for the ball together with the learner, and came second.</summary>
+    private void MakeRoom()
+    {
+        if (user is { } learner && ball.IsOwner(learner.charID)
+            && helper is { } second && AIControlUtil.CloseEnough(second.position, learner.position, Room)
+            && Brain is { nextGoal: not AIGoalMove } brain)
+        {
+            brain.OnMove(helperPositions.MaxBy(place => Vector3.Distance(place, learner.position)).YZero());
+        }
     }
 
     /// <summary>Has the helper pass where she should, and go on if somebody has stopped her on the way.</summary>

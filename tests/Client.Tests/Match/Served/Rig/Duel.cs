@@ -76,12 +76,7 @@ internal sealed class Duel : IDisposable
         // Neither could have run there: the server puts each where it has him, and believes him from then on.
         foreach (Character player in (Character[])[Holder, Rival])
         {
-            Say(player.charID, new StopPacket
-            {
-                turn = match.turn,
-                StopPosX = player.position.X,
-                StopPosZ = player.position.Z,
-            });
+            SayPlace(player.charID, player.position);
         }
 
         Arena.Play(0.55 + (2 * Delay));
@@ -136,6 +131,10 @@ internal sealed class Duel : IDisposable
         Assert.NotNull(Rival.GetZanraBehaviour(action));
         Say(2, claim);
     }
+
+    /// <summary>A player says that he stands somewhere.</summary>
+    public void SayPlace(uint player, Vector3 place)
+        => Say(player, new StopPacket { turn = ServedMatch.Host.state.turn, StopPosX = place.X, StopPosZ = place.Z });
 
     /// <summary>A player says that he has pushed another one to a place.</summary>
     public void Push(uint player, uint pushed, Vector3 target) => Say(player, new MoveStepBack
