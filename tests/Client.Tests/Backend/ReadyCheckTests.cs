@@ -228,8 +228,11 @@ public sealed class ReadyCheckTests : OnlineLobby
     [InlineData(PushKey.StartTeamRoomGame, "tindex", false)]
     public void APartysOwnMatchNeedsNoCheck(PushKey key, string indexKey, bool begins)
     {
-        Push(key, $$"""{"{{indexKey}}":4,"guid":"g","stage":6}""");
-        Assert.Equal((begins, "g", 6), (IsHandedOver, PublicMatchData.Match_Room_Guid, PublicGameData.gameStage));
+        BeginPush(key, $$"""{"err":0,"detail":{"{{indexKey}}":4,"guid":"g","stage":6} }""");
+
+        // The back end knows nothing of this match, and soon says so.
+        Game.PlayUntil(() => PublicGameData.gameStage == 6);
+        Assert.Equal((begins, "g"), (IsHandedOver, PublicMatchData.Match_Room_Guid));
     }
 
     [Fact]

@@ -174,8 +174,9 @@ public sealed partial class Crawler(GameProcess game, Player player, Action? set
 
     /// <summary>
     /// Whatever has cost something does not do so again at the second half of a double click, which comes with the answer.
+    /// He looks on in each frame until then, for what is said to the press soon floats away.
     /// </summary>
-    private void TakeOnlyOnce(SceneObject pressed, string button, long paid)
+    private void TakeOnlyOnce(SceneObject pressed, string button, long paid, Action look)
     {
         if (Payments is null)
         {
@@ -185,7 +186,13 @@ public sealed partial class Crawler(GameProcess game, Player player, Action? set
         Touchable control = pressed.Get<Touchable>()!;
         bool isAnswered = false;
         HttpModule.instance.GetPush(callBack: _ => isAnswered = true);
-        player.WaitFor(() => isAnswered || control is { IsUnseen: true }, $"the answer to {button}");
+        player.WaitFor(
+            () =>
+            {
+                look();
+                return isAnswered || control is { IsUnseen: true };
+            },
+            $"the answer to {button}");
         if (Payments() == paid)
         {
             return;
@@ -216,7 +223,7 @@ public sealed partial class Crawler(GameProcess game, Player player, Action? set
         long paid = Payments?.Invoke() ?? 0;
         player.Click(button);
         bool hasAnswered = Picture() != before;
-        TakeOnlyOnce(pressed, button, paid);
+        TakeOnlyOnce(pressed, button, paid, () => hasAnswered |= Picture() != before);
         if (settle is not null && UIContextMgr.GetCurrentUIContext() is not null && MatchManager.IsEmpty())
         {
             player.WaitFor(() => Zanra.Character.user is not null, "the match");

@@ -6,8 +6,11 @@ using Sideline;
 /// </summary>
 public sealed class Shake
 {
+    /// <summary>After some seconds of silence a line is given up, with what was asked over it.</summary>
     private const int MostFrames = 30;
-    private const int MostFramesSometimes = 200;
+
+    /// <summary>Now and then somebody takes longer.</summary>
+    private const int LongestHesitation = 200;
 
     private static readonly string? s_seed = Environment.GetEnvironmentVariable("TEST_SHAKE");
 
@@ -26,7 +29,7 @@ public sealed class Shake
     }
 
     /// <summary>For how many frames somebody hesitates.</summary>
-    public int Hesitation() => IsOn ? _random.Next(_random.Next(10) == 0 ? MostFramesSometimes : MostFrames) : 0;
+    public int Hesitation() => IsOn ? _random.Next(_random.Next(10) == 0 ? LongestHesitation : MostFrames) : 0;
 
     /// <summary>Keeps what has just arrived from being read for a while. Called once a frame.</summary>
     public void HoldBack(IEnumerable<HqSocket> lines)
@@ -38,9 +41,9 @@ public sealed class Shake
             // It has come, so that nobody need wait in real time.
             Engine.Current.TakeAnswer();
         }
-        else if (lines.Any(line => line.Arrived.Length > 0))
+        else if (IsOn && lines.Any(line => line.Arrived.Length > 0))
         {
-            _left = Hesitation();
+            _left = _random.Next(MostFrames);
         }
 
         foreach (HqSocket line in lines)
