@@ -95,11 +95,23 @@ public sealed partial class LobbyRoadTests : IDisposable
     [Fact]
     public void The_fun_modes_say_at_once_how_many_wait()
     {
-        _server.Join("Bob").Tell("StartMatching", $"type={QueueKind.Clones}");
-        UIContextMgr.Push(new ZanraGameJoyModeContext());
-        _player.See("Ways/Clones");
-        _game.Game.Play(1);
+        Peer bob = _server.Join("Bob");
+        bob.Tell("StartMatching", $"type={QueueKind.Clones}");
+        Enter();
         Assert.Contains("1 waiting", Player.Words);
+
+        UIContextMgr.Pop();
+        _game.Game.Play(1);
+        bob.HangUp();
+        Enter();
+        Assert.DoesNotContain("1 waiting", Player.Words);
+
+        void Enter()
+        {
+            UIContextMgr.Push(new ZanraGameJoyModeContext());
+            _player.See("Ways/Clones");
+            _game.Game.Play(1);
+        }
     }
 
     [Fact]
