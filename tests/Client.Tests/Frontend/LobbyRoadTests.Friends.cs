@@ -128,7 +128,7 @@ public sealed partial class LobbyRoadTests
             """);
         _player.Click("TopMain/Profile");
         SeeWords("Champion, Ann");
-        _player.Press(Sideline.Key.Escape);
+        _player.Click("MyUserInfoPanel/Window/Tools/Close");
         _player.Click("Right/Friends");
         _player.Click("Cells/Cell0");
         SeeWords("Rookie, Bob");

@@ -93,6 +93,28 @@ public sealed partial class LobbyRoadTests : IDisposable
     }
 
     [Fact]
+    public void The_fun_modes_say_at_once_how_many_wait()
+    {
+        Peer bob = _server.Join("Bob");
+        bob.Tell("StartMatching", $"type={QueueKind.Clones}");
+        Enter();
+        Assert.Contains("1 waiting", Player.Words);
+
+        UIContextMgr.Pop();
+        _game.Game.Play(1);
+        bob.HangUp();
+        Enter();
+        Assert.DoesNotContain("1 waiting", Player.Words);
+
+        void Enter()
+        {
+            UIContextMgr.Push(new ZanraGameJoyModeContext());
+            _player.See("Ways/Clones");
+            _game.Game.Play(1);
+        }
+    }
+
+    [Fact]
     public void The_main_screen_shows_the_account_and_what_is_open()
     {
         Assert.Superset(new HashSet<string> { "Ann", "LV 1", "1,000", "Pico" }, Player.Words.ToHashSet());

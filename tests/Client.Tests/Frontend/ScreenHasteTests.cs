@@ -10,20 +10,15 @@ public sealed class ScreenHasteTests() : ScreenTour(lines: 3)
     public void Who_is_back_on_a_screen_before_it_has_its_answer_sees_all_of_it()
     {
         List<string> missing = [];
-        foreach (Type type in ScreenVisit.Contexts.Except(CrawlTests.Elsewhere))
+        foreach (Context hasty in Examples.Where(context => context is UIContext and not Ko_GameStoryResultContext))
         {
-            if (ScreenVisit.Make(type) is not UIContext { root: not null } hasty || hasty is Ko_GameStoryResultContext)
-            {
-                continue;
-            }
-
             // First, because some of what an answer brings is kept for the next time.
             ScreenVisit.Open(hasty, Player.WaitFor);
             UIContextMgr.Push(hasty is GameCrestContext ? new GameClubContext() : new GameCrestContext());
             UIContextMgr.Pop();
             string[] seen = Look(hasty);
-            ScreenVisit.Open(ScreenVisit.Make(type)!, Player.WaitFor);
-            missing.AddRange(Look(hasty).Except(seen).Select(line => $"{type.Name} lacks {line}"));
+            ScreenVisit.Open(ScreenVisit.Make(hasty.GetType())!, Player.WaitFor);
+            missing.AddRange(Look(hasty).Except(seen).Select(line => $"{hasty.GetType().Name} lacks {line}"));
         }
 
         Assert.True(missing is [], string.Join('\n', missing));
@@ -37,8 +32,7 @@ public sealed class ScreenHasteTests() : ScreenTour(lines: 3)
             .Where(thing => thing.Path.Contains($"/{screen.name}/", StringComparison.Ordinal))
             .Where(thing => !thing.Path.Contains(Hero, StringComparison.Ordinal))
             .Select(thing => $"{thing.Path} {Crawler.Clock().Replace(thing.Get<Label>()?.Text ?? "", "")}")];
-        KoPOPWINMgr.HideAllWin();
-        UIContextMgr.GotoRoot();
+        Leave();
         return picture;
     }
 }

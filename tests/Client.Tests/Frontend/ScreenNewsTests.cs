@@ -28,13 +28,8 @@ public sealed class ScreenNewsTests() : ScreenTour(lines: 3)
     [Fact]
     public void News_may_come_between_the_making_of_a_screen_and_its_opening()
     {
-        foreach (Type type in ScreenVisit.Contexts.Except(CrawlTests.Elsewhere))
+        foreach (UIContext context in Examples.OfType<UIContext>())
         {
-            if (ScreenVisit.Make(type) is not UIContext { root: not null } context)
-            {
-                continue;
-            }
-
             KoNoScenceWinMgr.ViewAt(context.LoadPath)?.Object.DestroyNow();
             context.Visit();
             Player.WaitFor(() => IsMade, $"the making of {context.name}");
@@ -51,8 +46,7 @@ public sealed class ScreenNewsTests() : ScreenTour(lines: 3)
             ChatLog.Hear("""{"type":1,"uid":2,"name":"Bob","msg":"Hello"}""");
             PublicGameData.teamId = 0;
             Player.WaitFor(() => KoNoScenceWinMgr.ViewAt(context.LoadPath) is { Object.ActiveInScene: true }, context.name);
-            KoPOPWINMgr.HideAllWin();
-            UIContextMgr.GotoRoot();
+            Leave();
         }
     }
 }

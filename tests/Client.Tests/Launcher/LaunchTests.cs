@@ -49,6 +49,18 @@ public sealed class LaunchTests
         Assert.False(launch.m_Olvent.Object.Active || launch.m_logoImg!.Active);
     }
 
+    [Theory]
+    [InlineData(Ko.Language.ENG, "RUNS ON")]
+    [InlineData(Ko.Language.CHN, "游戏引擎")]
+    public void The_logos_speak_the_players_language(Ko.Language language, string words)
+    {
+        using GameProcess game = new();
+        Ko.LocalUserData.language = language;
+        Scene.Load(LaunchScene);
+        OnlineGame.PlayUntil(game.Engine, () => CLaunchCtrl.Inst is { m_tessaly.Object.Active: true });
+        Assert.Contains(words, Player.Words);
+    }
+
     [Fact]
     public void A_logout_leads_through_the_launcher_and_its_newer_patch_to_the_title_again()
     {

@@ -103,7 +103,7 @@ public sealed class BodiesTests : IDisposable
 
     /// <summary>They stand side by side on the loading screen.</summary>
     [Fact]
-    public void On_their_cards_nobody_is_half_as_tall_as_another()
+    public void On_their_cards_nobody_is_much_smaller_than_another()
     {
         Dictionary<string, float> heights = [];
         foreach (CharacterTable.Row row in Models)
@@ -116,7 +116,7 @@ public sealed class BodiesTests : IDisposable
         }
 
         float tallest = heights.Values.Max();
-        Assert.DoesNotContain(heights, each => each.Value < tallest / 2);
+        Assert.DoesNotContain(heights, each => each.Value < tallest * 0.65f);
     }
 
     [Fact]

@@ -14,8 +14,8 @@ internal sealed class RosterFiles
 
     private static readonly string[] s_grounds = ["head-rose", "head-gold", "head-teal", "head", "head-sky"];
 
-    /// <summary>A narrow picture shows both hands, so whoever spreads his arms in it is half as tall as the others.</summary>
-    private static readonly string[] s_wideCelebrations = ["wings", "shrug", "point", "fist"];
+    /// <summary>A narrow picture shows both hands, so whoever spreads or lifts his arms is small in it.</summary>
+    private static readonly string[] s_wideCelebrations = ["wings", "shrug", "point", "fist", "wave"];
 
     private readonly ContentFolder _written;
     private readonly RosterTables? _tables;
@@ -118,7 +118,7 @@ internal sealed class RosterFiles
     /// <summary>How he poses for a picture: as he celebrates, if one of his ways leaves him room to stand tall.</summary>
     private static string PoseOf(RosterPlayer player, string celebrations)
     {
-        string[] ways = player.Items(celebrations);
+        string[] ways = [.. player.Items(celebrations), .. player.Items("after dunks")];
         string way = Array.Find(ways, each => !s_wideCelebrations.Contains(each)) ?? ways[0];
         return "pose=" + new ClipPaths(player.Body, $"celebrate_{way}", IsEquip: false).Clip;
     }

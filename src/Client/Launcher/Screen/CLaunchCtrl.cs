@@ -130,6 +130,7 @@ public sealed class CLaunchCtrl : Component
     protected override void OnCreated()
     {
         Inst = this;
+        m_LaunchWnd.Speak();
         m_tessaly.Object.Active = false;
         m_LaunchWnd.Object.Active = false;
         m_LaunchProgressBar.Object.Active = false;

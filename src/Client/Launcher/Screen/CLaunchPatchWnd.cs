@@ -133,8 +133,10 @@ public sealed class CLaunchPatchWnd : Component
 
     public void Quit() => Engine.Current.Quit();
 
-    /// <summary>The first box can be asked for before the window's start.</summary>
-    protected override void OnCreated()
+    /// <summary>
+    /// Has the scene speak the player's language. The logos do so before this window opens, and so may the first box.
+    /// </summary>
+    public void Speak()
     {
         LocalStringInternal.Init(Ko.LocalUserData.language == Ko.Language.CHN ? Chinese : languageInternal);
         Words.ForEach(label => label.Text = Say($"Launch_{label.Object.Name}"));

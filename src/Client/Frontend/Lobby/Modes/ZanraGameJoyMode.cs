@@ -19,6 +19,7 @@ public sealed class ZanraGameJoyMode : KoUIBehaviour
         Queues.ForEach(queue => queue.Show());
         FunQueue? open = Queues.Find(queue => queue.IsOpen);
         Queues.ForEach(queue => queue.Object.Get<Touchable>()!.IsFirst = queue == open);
+        Ask(Http.GetSameProfessionData(Sid), Count);
     }
 
     public override void Reopen()
@@ -99,8 +100,8 @@ public sealed class ZanraGameJoyMode : KoUIBehaviour
     {
         while (true)
         {
-            Ask(Http.GetSameProfessionData(Sid), Count);
             yield return s_untilCountedAgain;
+            Refresh();
         }
     }
 
