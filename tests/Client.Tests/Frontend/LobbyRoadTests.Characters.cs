@@ -145,18 +145,19 @@ public sealed partial class LobbyRoadTests
         Give("skin:1102:1d");
         LookAway();
         Assert.Null(Player.Seen("SkinOutTimeWin"));
-        _game.Server.Clock.Advance(TimeSpan.FromHours(13.5));
-        UsersDataManager.now_dt += 27 * 30 * 60;
-        LookAway();
+        LookAway(halfHours: 27);
         SeeWords("Pico gives back the look Rush Hour in 10 h.");
         _player.Click("SkinOutTimeWin/Board/Buttons/Cancel");
         LookAway();
         Assert.Null(Player.Seen("SkinOutTimeWin"));
 
-        void LookAway()
+        // The main screen may tell him at any moment: the hours pass while he is elsewhere.
+        void LookAway(int halfHours = 0)
         {
             _player.Click("first/bag");
             _player.See("backpack/Tabs");
+            _game.Server.Clock.Advance(TimeSpan.FromMinutes(30 * halfHours));
+            UsersDataManager.now_dt += halfHours * 30 * 60;
             UIContextMgr.GotoRoot();
             _game.Settle();
             _game.Game.Play(1);
