@@ -195,7 +195,8 @@ public partial class UIControlButton : Component
             return;
         }
 
-        if (Character.user.isAI && (HoldsPadButton || Input.IsAnyDown))
+        if (Character.user.isAI
+            && (HoldsPadButton || Input.IsAnyDown || (JoypadManager.AxisX, JoypadManager.AxisY) != (0, 0)))
         {
             IsPressed();
         }
