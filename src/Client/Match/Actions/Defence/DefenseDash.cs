@@ -31,6 +31,8 @@ public partial class DefenseDash : CharacterBehaviour
         return base.Initialize();
     }
 
+    public override bool isOffered => CanBehaviour();
+
     public override bool CanBehaviour()
         => !(server && moveInput == Vector3.Zero) && !character.IsAttackTeam() && IsWithinCorrectArea()
             && !ball.IsLooseBall();
