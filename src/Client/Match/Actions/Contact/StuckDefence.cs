@@ -39,7 +39,7 @@ public sealed partial class StuckDefence : CharacterBehaviour
 
     protected override void OnFrame()
     {
-        if (server && (character.isAI ? GameTime.local - state.time > Stuck.ComputersPatience : !triangleInput))
+        if (server && (character.isAI ? GameTime.local - state.time > Stuck.Patience : !triangleInput))
         {
             KeepOrRunOn();
         }
