@@ -96,7 +96,7 @@ public sealed partial class CharacterStatistic
     private float DistanceToRim => Stage.Current.DistanceToRim(character.position);
 
     /// <summary>
-    /// From far away only power forwards dunk, and only past nobody; others throw a floater, or shoot if they have none.
+    /// From far away only power forwards dunk, if nobody bars the way; others throw a floater, or shoot if they have none.
     /// </summary>
     private ID DetermineDunk()
         => !Define.IsInFarDunkZone(DistanceToRim) ? ID.Dunk

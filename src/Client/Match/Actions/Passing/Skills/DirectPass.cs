@@ -107,8 +107,8 @@ public class DirectPass : Pass
     }
 
     /// <summary>
-    /// Up and down count only for a stick that leans to no side, and ties go to the later group. But between left and up,
-    /// which both mean A, nothing else is meant.
+    /// Up and down count only for a stick that leans to no side, and ties go to the later group. But whatever lies between
+    /// left and up means A as they do.
     /// </summary>
     private IdentificationNumber LetterOf(Vector3 stick)
     {
