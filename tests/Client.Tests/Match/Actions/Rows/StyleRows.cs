@@ -7,8 +7,10 @@ public sealed class StyleRows : ActionTable<StyleRows>
 {
     protected override Row[] Rows =>
     [
-        In(10008, new Row(ID.Shoot, "on one leg").At(0, 6)).Press(Keys.Shoot).Plays("style_shot_stork")
-            .When(play => Banner(play) == Localization.Localize("style_shot_stork"), "his shot to be named"),
+        In(10008, new Row(ID.Shoot, "on one leg").At(0, 6))
+            .Do(play => play.User.skill.GetZanraBehaviour<Shoot>()!.cheat = Shoot.Cheat.Success)
+            .Press(Keys.Shoot).Plays("style_shot_stork")
+            .When(play => Banner(play) == Localization.Localize("style_shot_stork"), "his basket to be named"),
         In(10007, new Row(ID.Shoot, "with the fist").At(0, 4)).Press(Keys.Shoot).Plays("style_shot_punch"),
         In(10009, new Row(ID.Shoot, "sideways").At(0, 10)).Press(Keys.Shoot).Plays("style_shot_flip"),
         In(10112, new Row(ID.Dunk, "of one's own lob").At(0, 8.6f).Is(User, 5)).ByChance()
