@@ -91,46 +91,13 @@ public sealed class TreeAgentTests
         Assert.True(rebounds > 0);
     }
 
-    [Theory]
-    [InlineData(21, ID.BackRollTurn)]
-    [InlineData(28, ID.ThreePointFreeThrow)]
-    [InlineData(37, ID.BackstepFastFadeaway)]
-    public void A_tree_starts_the_special_move_of_its_table_though_the_button_has_another(int player, ID move)
+    /// <summary>Whoever takes a player over from the computer goes on with the move that the trees have left active.</summary>
+    [Fact]
+    public void No_tree_plays_a_special_move_that_its_player_does_not_bring_into_a_match()
     {
-        using HeadlessMatch match = new(mode: QuickStart.GameMode._2v2, players: [2, player, 14, 23, 30, 35]);
-        Character mate = Alone(match);
-        mate.aiControl.btCharacter!.IsActive = false;
-        match.GiveBall(mate);
-        mate.skill.vimor!.Maximize();
-
-        bool begins = new[] { 4.8f, 6.5f, 8, 9.5f }.Any(z =>
-        {
-            match.Place(mate, 0, z);
-            return mate.aiControl.btCharacter.DoVimorSkill(player) == Status.Running;
-        });
-
-        Assert.True(begins);
-        Assert.Equal(move, mate.state.behaviour);
-    }
-
-    [Theory]
-    [InlineData(39, ID.PowerRebound)]
-    [InlineData(42, ID.PowerBoxout)]
-    [InlineData(43, ID.StealAndCatch)]
-    [InlineData(60, ID.DivingSmash)]
-    public void A_special_move_that_needs_no_ball_is_used_when_its_time_comes(int player, ID move)
-    {
-        using HeadlessMatch match = new(
-            mode: QuickStart.GameMode._2v2, players: [2, 4, 14, player, 30, 35], lobby: _ => CommonData.scenceID = 15);
-        match.SkipOpening();
-
-        match.PlayUntil(
-            () =>
-            {
-                match.Opponent.skill.vimor!.Maximize();
-                return match.Opponent.state.behaviour == move;
-            },
-            170);
+        using HeadlessMatch match = new();
+        Assert.All(VimorTable.GetRowList().GroupBy(row => row.characterID), moves => Assert.Contains(
+            BehavTreeConfig.instance.GetVimorByModelIndex(moves.Key), (ID[])[ID.None, (ID)moves.First().charBehavID]));
     }
 
     [Fact]

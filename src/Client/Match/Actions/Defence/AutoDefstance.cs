@@ -1,5 +1,6 @@
 using System.Numerics;
 using Sideline;
+using Button = Zanra.UIControlButton.ID;
 
 namespace Zanra;
 
@@ -43,6 +44,13 @@ public partial class AutoDefstance : CharacterBehaviour
     /// <summary>Only the player whom this screen follows is shown his man.</summary>
     private bool isShown => server && isWatched;
 
+    public override bool Initialize()
+    {
+        character.userDelegate -= OnUserChanged;
+        character.userDelegate += OnUserChanged;
+        return base.Initialize();
+    }
+
     /// <summary>Whom a character should guard, 0 for nobody: the holder if he is in range, else the nearest.</summary>
     public static uint FindTarget(Character currentCharacter)
         => Ball.Current.owner is { } holder && holder.team != currentCharacter.team
@@ -50,9 +58,14 @@ public partial class AutoDefstance : CharacterBehaviour
                 ? holder.charID
                 : Guarding.NearestOpponent(currentCharacter, detectRange)?.charID ?? 0;
 
-    public override bool CanBehaviour()
-        => character.currentBehaviour?.charBehavID != ID.Stepback && !character.IsAttackTeam()
-            && ball.state.behaviour != BallBehaviour.ID.SHOOT && FindTarget(character) != 0;
+    public override bool isOffered
+        => !character.IsAttackTeam() && ball.state.behaviour != BallBehaviour.ID.SHOOT && FindTarget(character) != 0;
+
+    public override bool CanBehaviour() => character.currentBehaviour?.charBehavID != ID.Stepback && isOffered;
+
+    /// <summary>The drive button is what keeps him at his man.</summary>
+    public override ID MoveOf(Button button)
+        => button == Button.RECTANGLE ? FirstOffered(ID.AutoDefstance) : Guarding.MoveOf(button, character);
 
     public override void ProcessSingleBehaviour()
     {
@@ -172,8 +185,8 @@ public partial class AutoDefstance : CharacterBehaviour
 
         KeepMarkOnFloor();
         StanceOf(targetCharacter)?.KeepMarkOnFloor();
-        if (!server || (!CanBehaviour() && KeepOrRunOn()) || (crossInput && Try(ID.Steal))
-            || CharacterMove.CircleInputTransition(character, gameManager, ball))
+        bool isLetGo = !character.isAI && !rectangleInput;
+        if (!server || ((isLetGo || !CanBehaviour()) && KeepOrRunOn()) || Guarding.TryButtons(character))
         {
             return;
         }
@@ -190,6 +203,14 @@ public partial class AutoDefstance : CharacterBehaviour
 
     private static AutoDefstance? StanceOf(Character? player)
         => player.OrNull()?.GetZanraBehaviour<AutoDefstance>(ID.AutoDefstance);
+
+    private void OnUserChanged(bool isTaken)
+    {
+        if (Enabled && targetCharacter != null)
+        {
+            SetUIActive(isTaken, targetCharacter);
+        }
+    }
 
     private void ShowMark(bool isOn)
     {

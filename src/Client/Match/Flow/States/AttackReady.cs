@@ -145,6 +145,11 @@ public sealed class AttackReady : GameBehaviour
         {
             character.positioner.IsOutsideThreePointLine = false;
             character.positioner.IsInsideThreePointLine = false;
+            if (character.server && character.input.isMoving)
+            {
+                // His way ended at the line, and a held stick brings no news.
+                character.currentBehaviour?.OnMoveInputChanged(character.input.move);
+            }
         }
 
         EnableControls();
@@ -179,17 +184,9 @@ public sealed class AttackReady : GameBehaviour
         {
             character.skill.ProcessZanraTransition(CharacterBehaviour.ID.CharacterMove, false);
         }
-        else
+        else if (!character.Known.HasDribbled)
         {
-            if (!character.Known.HasDribbled)
-            {
-                character.skill.ProcessZanraTransition(CharacterBehaviour.ID.Keep, false);
-            }
-
-            if (GameModeHelper.isTeamControl)
-            {
-                CharacterManager.Current.ChangeUserControlPlayerManual(character.charID);
-            }
+            character.skill.ProcessZanraTransition(CharacterBehaviour.ID.Keep, false);
         }
 
         character.m_bZMoveCollide = false;

@@ -54,10 +54,7 @@ public partial class UIControlButton : Component
     public Drawing? lobPressedSprite;
     public string lobText = "";
 
-    /// <summary>
-    /// What the button starts in each situation. It is off while the user's player cannot do that at all.
-    /// </summary>
-    public CharacterBehaviour.ID ownBallAction;
+    /// <summary>The moves without the ball that the captions name.</summary>
     public CharacterBehaviour.ID looseBallAction;
     public CharacterBehaviour.ID attackAction;
     public CharacterBehaviour.ID defenceAction;
@@ -99,7 +96,7 @@ public partial class UIControlButton : Component
         if (Character.user is { isAI: true } user
             && GameTime.local - CharacterManager.Instance?.lastTimeCloseSwitchAIPopup > HandBackDelay)
         {
-            HandBack(user);
+            CharacterManager.Current.TakeBack(user);
         }
 
         return IsTouched || forceTouch;
@@ -195,23 +192,14 @@ public partial class UIControlButton : Component
             return;
         }
 
-        if (Character.user.isAI && (HoldsPadButton || Input.IsAnyDown))
+        if (Character.user.isAI
+            && (HoldsPadButton || Input.IsAnyDown || (JoypadManager.AxisX, JoypadManager.AxisY) != (0, 0)))
         {
             IsPressed();
         }
 
         ChangeButtonSprite(IsTouched || forceTouch || IsPadButtonHeld);
         UpdateCooldownShade(UpdateConsumptionText());
-    }
-
-    private static void HandBack(Character user)
-    {
-        user.charType = CharacterType.USER_ORIGINAL;
-        user.Object.Name = $"User_{user.charID}";
-        user.HandOver(toUser: true, toAI: false);
-        CharacterManager.Instance?.SetAIControl(user.charID, false);
-        Messenger.Send(Message.Channel.GAME_SERVER,
-            new ChangeCharacterType { charID = user.charID, type = CharacterType.USER_ORIGINAL });
     }
 
     private ref UIControlButton? Register()

@@ -36,6 +36,8 @@ public sealed class RimRows : ActionTable<RimRows>
         Driving(new Row(ID.DriveinLayup).At(1, 8.6f), Way.Right).Plays("driveinlayup_right"),
         Driving(new Row(ID.DriveinLayup, "at level 5").At(-1, 8.6f).Has(ID.DriveinLayup, 5), Way.Left)
             .Plays("driveinlayup_left_lv2"),
+        Driving(new Row(ID.DriveinLayup, "by who can turn back, too").At(1, 8.6f).Has(ID.ReturnDrive), Way.Right)
+            .Plays("driveinlayup_right"),
         Faking(10.2f, "near"),
         Faking(7.6f, "far").Is(User, PowerForward),
         PuttingBack(new Row(ID.TabDunk)).Do(BallMeetsRim).Plays("dunk_tabdunk"),
@@ -75,6 +77,9 @@ public sealed class RimRows : ActionTable<RimRows>
             .BallAnywhere(),
         Lobbed(new Row(ID.Rebound, "of a guard under a lob")).Is(User, Guard)
             .When(play => GameTime.local > Lob(play).Catch, "the lob").Press(Keys.Shoot, 0.05)
+            .Plays("rebound").BallAnywhere(),
+        Lobbed(new Row(ID.Rebound, "of a guard who presses before the lob is there")).Is(User, Guard)
+            .When(play => GameTime.local > Lob(play).Catch - 0.2f, "the lob").Press(Keys.Shoot, 0.05)
             .Plays("rebound").BallAnywhere(),
         Lobbed(new Row(ID.Rebound, "of a lob that nobody dunks")).UnderRebound().Press(Keys.Shoot, 0.05)
             .Plays("rebound").BallTo(User),
