@@ -95,9 +95,9 @@ public sealed partial class LobbyRoadTests
             _player.Click("Item/Use");
         }
 
-        int Lying(int item) => Cells().Where(cell => cell.Item.id == item).Sum(cell => cell.Item.RewardValue);
+        int Lying(int item) => Cells().Find(cell => cell.Item.id == item)?.Item.RewardValue ?? 0;
 
-        List<ScrollableCell<BackPackData>> Cells() => [.. _player.See("backpack").GetAllInChildren<ScrollableCell<BackPackData>>()];
+        List<ScrollableCell<BackPackData>> Cells() => [.. _player.See("Cells").GetAllInChildren<ScrollableCell<BackPackData>>()];
     }
 
     [Fact]

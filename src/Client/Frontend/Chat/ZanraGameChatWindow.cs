@@ -141,16 +141,18 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
         }
         else if (MaySay(out string words))
         {
-            Ask(Http.SendWorldMsg(), _ => OnShouted(), HornButton, _ => ChatLog.Shout(words));
+            Ask(
+                Http.SendWorldMsg(),
+                _ =>
+                {
+                    (chatInput.Text, Faces.Active) = ("", false);
+
+                    // The bag, which may lie below, has a horn less.
+                    UIContextMgr.NotifyCurrentUIUpdate();
+                },
+                HornButton,
+                _ => ChatLog.Shout(words));
         }
-    }
-
-    private void OnShouted()
-    {
-        (chatInput.Text, Faces.Active) = ("", false);
-
-        // The bag, which may lie below, has a horn less.
-        UIContextMgr.NotifyCurrentUIUpdate();
     }
 
     /// <summary>Shows the emoji that can be sent, or hides them.</summary>

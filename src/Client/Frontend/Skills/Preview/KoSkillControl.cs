@@ -43,7 +43,7 @@ public sealed class KoSkillControl : Component
     private Routine? _motion;
     private Panel? _pressed;
 
-    /// <summary>Where the knob rests, in the units of the world: in the middle of its stick, which moves with the window's shape.</summary>
+    /// <summary>Where the knob rests, in the units of the world: its stick moves when the window's shape changes.</summary>
     public Vector2 originPos
     {
         get
