@@ -56,5 +56,6 @@ public sealed partial class AnkleBreaker : CharacterBehaviour
     }
 
     private bool IsImmuneToAnkleBreak()
-        => character.helper.IsMentorBehaviourEnabled(MentorBehaviour.ID.ImmuneAnkleBreak);
+        => character.helper.IsMentorBehaviourEnabled(MentorBehaviour.ID.ImmuneAnkleBreak)
+            || RandomEx.Percent(100 * character.GetApplySpecificStat(MentorBehaviour.ID.IgnoreAnkleBreakPrb, 0));
 }
