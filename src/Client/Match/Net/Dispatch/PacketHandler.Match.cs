@@ -32,6 +32,7 @@ public sealed partial class PacketHandler
         resets.ForEach(static reset => Character.GetByID(reset.charID)!.Reset(reset.pos!, reset.yaw));
 
         GameManager.Current.m_bReset = true;
+        Viewer.Watched.OrNull()?.positioner.OrNull()?.SetTarget();
     }
 
     public void ProcessChangeCharacterType(Packet packet)
