@@ -275,7 +275,7 @@ public sealed partial class Ball
             receiver.m_bReceiveFail = !pkt.goalIn;
         }
 
-        if (passer.charInfo?.type == CharacterType.USER_ORIGINAL)
+        if (passer.isUsersOwn)
         {
             pkt.time = MathF.Min(pkt.reservedtime + GameTime.local, passer.m_fRealBallOutTime);
         }

@@ -9,7 +9,6 @@ public sealed partial class Character
     /// <summary>No action starts; an action's failure and the next received state thaw him.</summary>
     public bool m_bIsFreeze;
 
-    public bool m_joystick;
     public bool m_bDribbleSet;
 
     /// <summary>Whether the player calls for the ball.</summary>

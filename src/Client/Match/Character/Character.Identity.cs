@@ -53,6 +53,15 @@ public sealed partial class Character
         => !_manual
             && charType is CharacterType.USER_ORIGINAL or CharacterType.AI_ORIGINAL or CharacterType.AI_TRAINING;
 
+    /// <summary>
+    /// Whether this client's user plays him, or has the AI play him: in team control that goes for the whole team. A match server
+    /// has no such player.
+    /// </summary>
+    public bool isUsersOwn
+        => charType == CharacterType.USER_ORIGINAL
+            || (charType == CharacterType.AI_ORIGINAL && user is { } me
+                && (GameModeHelper.isTeamControl ? team == me.team : this == me));
+
     /// <summary>Whether a learned policy plays the character on this client.</summary>
     public bool IsSelfDeepLearningAI
         => charType == CharacterType.AI_ORIGINAL && deepLearningAIController is { IsDestroyed: false, Enabled: true };

@@ -28,4 +28,7 @@ public sealed partial class Character : Component
 
     public StateChangedDelegate? stateChangedDelegate;
     public VimorReadyDelegate? vimorReadyDelegate;
+
+    /// <summary>The user has just taken this player over (true), or is about to leave him to the AI (false).</summary>
+    public Action<bool>? userDelegate;
 }

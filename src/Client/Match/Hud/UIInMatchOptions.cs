@@ -190,7 +190,6 @@ public partial class UIInMatchOptions : Component, IBackButtonEventHandler
 
     public void OnJoyStickToggleValueChanged(bool isOn) => ChangeForPlayer(() =>
     {
-        Character.user?.m_joystick = isOn;
         GlobalConfigureManager.SET_JOYSTICK = !isOn;
         Preferences.Current.Save();
     });

@@ -109,8 +109,11 @@ public sealed partial class CharacterInput : Component
     {
         character = _character;
         Stand();
-        _circle = _cross = _triangle = _rectangle = _vimor = _controlChange = false;
+        LetGo();
     }
+
+    /// <summary>Lets every button go. The present action is not told: it would take its pass or shot back.</summary>
+    public void LetGo() => _circle = _cross = _triangle = _rectangle = _vimor = _controlChange = false;
 
     private void Stand()
     {

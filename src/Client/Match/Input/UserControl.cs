@@ -51,6 +51,7 @@ public sealed partial class UserControl : Component
     protected override void OnCreated()
     {
         user = Get<Character>()!;
+        user.userDelegate += OnUserChanged;
         if (GameModeHelper.GetCharacterCount() == 6 && GameModeHelper.GetAICount() == 0)
         {
             aiDataCollector = new AIDataCollector();
@@ -79,6 +80,15 @@ public sealed partial class UserControl : Component
 
     // A match that is left before its result must let go of the file that the next recording needs.
     protected override void OnDestroyed() => aiDataCollector?.Dispose();
+
+    /// <summary>What the user holds goes with him, and never stays pressed under the AI's hands.</summary>
+    private void OnUserChanged(bool isTaken)
+    {
+        if (!isTaken)
+        {
+            Input.LetGo();
+        }
+    }
 
     private bool CanRead => user != null && UIControlButton.triangleButton != null;
 

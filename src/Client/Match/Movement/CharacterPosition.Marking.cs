@@ -39,6 +39,15 @@ public sealed partial class CharacterPosition
         return counterpart;
     }
 
+    /// <summary>The AI may have marked anybody meanwhile, or nobody.</summary>
+    private void OnUserChanged(bool isUsers)
+    {
+        if (isUsers)
+        {
+            SetTarget();
+        }
+    }
+
     /// <summary>The nearest opponent. Between two equally near ones stands the third, who is the farthest.</summary>
     private Character? Nearest()
     {

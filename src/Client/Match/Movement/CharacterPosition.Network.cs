@@ -196,8 +196,7 @@ public sealed partial class CharacterPosition
         }
 
         next = Bound(next);
-        bool isFollower = character.charInfo?.type
-            is CharacterType.USER_REMOTE or CharacterType.AI_REMOTE or CharacterType.AI_ORIGINAL;
+        bool isFollower = !character.isUsersOwn;
         if (isFollower && state.targetPosition is { } target && Vector3.Distance(here, target) <= SmoothDistance)
         {
             state.position = next;

@@ -26,7 +26,9 @@ public partial class SkillIndicator
                 return false;
             }
 
+            character?.userDelegate -= OnUserChanged;
             character = owner;
+            character.userDelegate += OnUserChanged;
             dictionary.Clear();
             List<(uint CharID, string Function)> events = [];
             foreach (SkillIndicatorTable.Row row in SkillIndicatorTable.FindAll_characterID(owner.characterid))

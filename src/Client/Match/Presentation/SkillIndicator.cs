@@ -46,6 +46,7 @@ public partial class SkillIndicator : Component
                 gauge.onVimorReady += OnVimorReady;
                 break;
             case "OnVimorConsumableChanged":
+            case "VimorReadyDelegate" when GameModeHelper.isTeamControl:
                 gauge.onVimorConsumableChanged -= OnVimorReady;
                 gauge.onVimorConsumableChanged += OnVimorReady;
                 OnVimorReady(gauge.consumable);
@@ -117,7 +118,7 @@ public partial class SkillIndicator : Component
     }
 
     public bool Condition(Element element)
-        => GlobalConfigureManager.SHOW_BURST_SKILL_AREA
+        => GlobalConfigureManager.SHOW_BURST_SKILL_AREA && character == Character.user
             && (GameModeHelper.isNotMainMode
                 || (GameManager.Instance is { } match && element.gameBehavIDs.Contains(match.state.behaviour)))
             && Ball.Instance is { } ball && element.ballBehavIDs.Contains(ball.state.behaviour)
@@ -158,6 +159,20 @@ public partial class SkillIndicator : Component
     protected override void OnEnabled() => SetPosition();
 
     protected override void OnFrame() => SetPosition();
+
+    /// <summary>Whom the user takes over has had no mark to be seen so far.</summary>
+    private void OnUserChanged(bool isTaken)
+    {
+        if (isTaken && Current is { } element)
+        {
+            SetIndicator(element);
+            Refresh();
+        }
+        else
+        {
+            Object.Active = false;
+        }
+    }
 
     private bool IsMoveActive(Element element)
         => element.charBehavID == CharacterBehaviour.ID.None

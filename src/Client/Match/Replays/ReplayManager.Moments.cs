@@ -91,15 +91,17 @@ public partial class ReplayManager
             return;
         }
 
+        // Who plays a whole team has done all that it did.
+        uint doer = GameModeHelper.isTeamControl && character.isUsersOwn ? 0 : charID;
         List<HighlightMomentData> all =
         [
             .. Character.GetAllByTeam(character.team)
-                .Where(member => withTeamHighlight || member == character)
+                .Where(member => withTeamHighlight || doer == 0 || member == character)
                 .SelectMany(member => highlightMoments.GetValueOrDefault(member.charID) ?? []),
         ];
-        SelectHighlightMomentsByCrucialPriority(all, chosen, withTeamHighlight ? 0 : charID, 1);
+        SelectHighlightMomentsByCrucialPriority(all, chosen, withTeamHighlight ? 0 : doer, 1);
         SelectHighlightMomentsByPositionPriority(
-            all, chosen, charID, (countMax < 1 ? all.Count : countMax) - chosen.Count);
+            all, chosen, doer, (countMax < 1 ? all.Count : countMax) - chosen.Count);
     }
 
     public void SelectHighlightMomentsByCrucialPriority(

@@ -39,18 +39,20 @@ public partial class ReplayManager
             return;
         }
 
-        (uint user, uint best) = (Character.userCharID, GameManager.Current.analyzer.GetHighlightPlayer());
-        foreach (uint star in highlightMoments.Keys.OrderBy(star => star == user ? 0 : star == best ? 1 : 2))
+        uint best = GameManager.Current.analyzer.GetHighlightPlayer();
+        foreach (uint star in highlightMoments.Keys.OrderBy(star => IsOwn(star) ? 0 : star == best ? 1 : 2))
         {
             highlightData = new() { mvpID = best };
             List<HighlightMomentData> moments = [];
-            SelectHighlightMoments(moments, star, MostSections, withTeamHighlight: star != user);
+            SelectHighlightMoments(moments, star, MostSections, withTeamHighlight: !IsOwn(star));
             if (GetHighlightSectionsFromMoments(moments, highlightData.Sections) && highlightData.isLongEnough)
             {
                 SaveHighlight();
                 return;
             }
         }
+
+        static bool IsOwn(uint charID) => Character.GetByID(charID)?.isUsersOwn == true;
     }
 
     /// <summary>Cuts the record down to the highlight and saves it, if the user played a network match.</summary>

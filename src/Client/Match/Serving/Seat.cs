@@ -28,6 +28,7 @@ internal sealed class Seat(RoomFile.Seat entry, uint peerID, uint charID)
 
     private float _spoke = float.MinValue;
     private float _spokeBefore = float.MinValue;
+    private float _spokeHimself = float.MinValue;
 
     /// <summary>The heartbeat that has come back last.</summary>
     private uint _echoed;
@@ -101,8 +102,8 @@ internal sealed class Seat(RoomFile.Seat entry, uint peerID, uint charID)
     /// </summary>
     public bool IsUpToDate => HasRead(_awaited);
 
-    /// <summary>He has just said something to the others.</summary>
-    public bool IsSpeaking => GameTime.local - _spoke < SpeechSeconds;
+    /// <summary>He himself has just said something to the others.</summary>
+    public bool IsSpeaking => GameTime.local - _spokeHimself < SpeechSeconds;
 
     public void Send(uint channel, Message message) => Send(Message.ToID(message.GetType()), channel, message);
 
@@ -130,16 +131,16 @@ internal sealed class Seat(RoomFile.Seat entry, uint peerID, uint charID)
 
     public bool HasRead(uint mark) => _echoed >= mark;
 
-    /// <summary>Whether a message of his to the others is heard, or he says too much.</summary>
-    public bool MaySpeak()
+    /// <summary>Whether a message of his to the others is heard, or his client says too much.</summary>
+    public bool MaySpeak(bool himself)
     {
+        _spokeHimself = himself ? GameTime.local : _spokeHimself;
         if (GameTime.local - _spokeBefore < SpeechSeconds)
         {
             return false;
         }
 
         (_spokeBefore, _spoke) = (_spoke, GameTime.local);
-        IdleSeconds = 0;
         return true;
     }
 

@@ -91,26 +91,13 @@ public sealed class TreeAgentTests
         Assert.True(rebounds > 0);
     }
 
-    [Theory]
-    [InlineData(21, ID.BackRollTurn)]
-    [InlineData(28, ID.ThreePointFreeThrow)]
-    [InlineData(37, ID.BackstepFastFadeaway)]
-    public void A_tree_starts_the_special_move_of_its_table_though_the_button_has_another(int player, ID move)
+    /// <summary>Whoever takes a player over from the computer goes on with the move that the trees have left active.</summary>
+    [Fact]
+    public void No_tree_plays_a_special_move_that_its_player_does_not_bring_into_a_match()
     {
-        using HeadlessMatch match = new(mode: QuickStart.GameMode._2v2, players: [2, player, 14, 23, 30, 35]);
-        Character mate = Alone(match);
-        mate.aiControl.btCharacter!.IsActive = false;
-        match.GiveBall(mate);
-        mate.skill.vimor!.Maximize();
-
-        bool begins = new[] { 4.8f, 6.5f, 8, 9.5f }.Any(z =>
-        {
-            match.Place(mate, 0, z);
-            return mate.aiControl.btCharacter.DoVimorSkill(player) == Status.Running;
-        });
-
-        Assert.True(begins);
-        Assert.Equal(move, mate.state.behaviour);
+        using HeadlessMatch match = new();
+        Assert.All(VimorTable.GetRowList().GroupBy(row => row.characterID), moves => Assert.Contains(
+            BehavTreeConfig.instance.GetVimorByModelIndex(moves.Key), (ID[])[ID.None, (ID)moves.First().charBehavID]));
     }
 
     [Theory]

@@ -128,7 +128,22 @@ public sealed class AnimEventHandler : Component
     }
 
     /// <inheritdoc/>
-    protected override void OnCreated() => character = Object.Parent!.Get<Character>()!;
+    protected override void OnCreated()
+    {
+        character = Object.Parent!.Get<Character>()!;
+        character.userDelegate += OnUserChanged;
+    }
+
+    protected override void OnDestroyed() => character.userDelegate -= OnUserChanged;
+
+    /// <summary>The events that would lead the camera back count only while it follows this player.</summary>
+    private static void OnUserChanged(bool isTaken)
+    {
+        if (!isTaken)
+        {
+            ArcadeTargetInfo.cameraMovement?.EndEarly();
+        }
+    }
 
     private static void ZoomOutUnlessGoal(CameraMovement camera)
     {

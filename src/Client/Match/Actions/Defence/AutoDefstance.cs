@@ -43,6 +43,13 @@ public partial class AutoDefstance : CharacterBehaviour
     /// <summary>Only the player whom this screen follows is shown his man.</summary>
     private bool isShown => server && isWatched;
 
+    public override bool Initialize()
+    {
+        character.userDelegate -= OnUserChanged;
+        character.userDelegate += OnUserChanged;
+        return base.Initialize();
+    }
+
     /// <summary>Whom a character should guard, 0 for nobody: the holder if he is in range, else the nearest.</summary>
     public static uint FindTarget(Character currentCharacter)
         => Ball.Current.owner is { } holder && holder.team != currentCharacter.team
@@ -190,6 +197,14 @@ public partial class AutoDefstance : CharacterBehaviour
 
     private static AutoDefstance? StanceOf(Character? player)
         => player.OrNull()?.GetZanraBehaviour<AutoDefstance>(ID.AutoDefstance);
+
+    private void OnUserChanged(bool isTaken)
+    {
+        if (Enabled && targetCharacter != null)
+        {
+            SetUIActive(isTaken, targetCharacter);
+        }
+    }
 
     private void ShowMark(bool isOn)
     {

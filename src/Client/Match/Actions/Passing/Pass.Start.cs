@@ -71,7 +71,7 @@ public partial class Pass
             ReportSkill(ID.ReinforcedPass);
         }
 
-        HandControlOver(receiver, character.charType == CharacterType.USER_ORIGINAL);
+        HandControlOver(receiver);
     }
 
     /// <summary>Throws where a match server decides: the state says everything.</summary>
@@ -123,7 +123,7 @@ public partial class Pass
         character.m_fStartPassTime = GameTime.local;
         SendState();
         NotifyStateChanged(false);
-        HandControlOver(receiver, true);
+        HandControlOver(receiver);
         ReduceLongPassSynergyStack();
     }
 
@@ -186,10 +186,12 @@ public partial class Pass
         state.targetPosition = positioner.GetPredictedPosition(position, velocity, velocity, 1f);
     }
 
-    /// <summary>Who plays a whole team goes on with the receiver.</summary>
-    protected void HandControlOver(Character receiver, bool isUsers)
+    /// <summary>
+    /// Who plays a whole team goes on with the receiver, whatever hand this client sees on the pass: the server rolls anew.
+    /// </summary>
+    protected void HandControlOver(Character receiver)
     {
-        if (GameModeHelper.isTeamControl && isUsers && server && !isFoundIntercepter)
+        if (GameModeHelper.isTeamControl)
         {
             CharacterManager.Current.ChangeUserControlPlayerManual(charID, receiver.charID);
         }

@@ -189,12 +189,6 @@ public sealed partial class BTCharacter
             return Status.Failure;
         }
 
-        // Only the active one of a player's special moves can start, and the table may name another.
-        if (m_character.skill.vimor is { } gauge && gauge.current.charBehavID != move)
-        {
-            gauge.Change(move);
-        }
-
         // Some moves begin only under a held button.
         input.vimor = true;
         isVimor = input.vimor = Try(move);

@@ -245,9 +245,9 @@ public sealed partial class CharacterManager
         }
     }
 
-    /// <summary>The authority has put the user's player somewhere else since the record was made.</summary>
+    /// <summary>The authority has put one of the user's players somewhere else since the record was made.</summary>
     private static bool IsOutdated(Character character, CharacterState record)
-        => character.charInfo?.type == CharacterType.USER_ORIGINAL
+        => character.isUsersOwn
             && record.packetindex != character.packetindex
             && record.behaviour is ID.Dribble or ID.CharacterMove or ID.Postup or ID.Stepback or ID.Defstance
                 or ID.AutoDefstance or ID.Boxout or ID.Stun or ID.VimorMovingScreen;

@@ -2,7 +2,10 @@ using Sideline;
 
 namespace Zanra;
 
-/// <content>Who plays whom.</content>
+/// <content>
+/// Who plays whom. Whatever only the user's player has is told here whom the user leaves and whom he takes, by
+/// <see cref="Character.userDelegate"/>; <see cref="onUserChanged"/> tells the rest of the HUD.
+/// </content>
 public sealed partial class CharacterManager
 {
     /// <summary>The authority has handed a player to somebody else.</summary>
@@ -30,6 +33,11 @@ public sealed partial class CharacterManager
                 ChangeHands(target, cmd.type);
                 break;
             case CharacterType.AI_ORIGINAL:
+                if (target is { charType: CharacterType.USER_ORIGINAL })
+                {
+                    target.userDelegate?.Invoke(false);
+                }
+
                 ChangeHands(target, cmd.type);
                 target.numberOfChanges++;
                 if (target == Character.user && !GameModeHelper.isTeamControl)
@@ -39,6 +47,15 @@ public sealed partial class CharacterManager
 
                 break;
         }
+    }
+
+    /// <summary>The user takes his player back from the AI, which has played for him.</summary>
+    public void TakeBack(Character user)
+    {
+        ChangeHands(user, CharacterType.USER_ORIGINAL);
+        Messenger.Send(
+            Message.Channel.GAME_SERVER, new ChangeCharacterType { charID = user.charID, type = user.charType });
+        user.userDelegate?.Invoke(true);
     }
 
     /// <summary>Shows on a team-mate's panel whether the AI plays him.</summary>
@@ -97,14 +114,14 @@ public sealed partial class CharacterManager
             return;
         }
 
+        previous.userDelegate?.Invoke(false);
         previous.ChangeUserPlayMode(CharacterType.AI_ORIGINAL);
         next.ChangeUserPlayMode(CharacterType.USER_ORIGINAL);
 
         // Else the press that brought the user here would count again as soon as the HUD allows it, and send him on.
         next.input.controlChangeEnable = previous.input.controlChangeEnable;
         next.userControl.OrNull()?.ForceUpdateInput();
-        previous.skill.vimor?.SetActiveStageObjects(false);
-        next.uiObject?.vimorAlarm?.Active = false;
+        next.userDelegate?.Invoke(true);
         SendChangeUserControlPlayer(nextCharID);
         UpdateTeamUI();
         UpdateControlChangeIndicator();
@@ -118,7 +135,7 @@ public sealed partial class CharacterManager
 
     private void ChangeHands(Character character, CharacterType type)
     {
-        SetAIControl(character.charID, type != CharacterType.USER_REMOTE);
+        SetAIControl(character.charID, type is CharacterType.AI_ORIGINAL or CharacterType.AI_REMOTE);
         character.charType = type;
         Wire(character);
     }

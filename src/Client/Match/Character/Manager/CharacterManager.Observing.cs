@@ -30,6 +30,11 @@ public sealed partial class CharacterManager
             return;
         }
 
+        if (charID != m_uObserverTargetID)
+        {
+            ArcadeTargetInfo.cameraMovement?.EndEarly();
+        }
+
         m_uObserverTargetID = charID;
         if (Character.GetByID(charID) is { } target)
         {

@@ -23,7 +23,7 @@ public sealed partial class CharacterManager
             return;
         }
 
-        if (target.charInfo?.type == CharacterType.USER_ORIGINAL)
+        if (target == Character.user)
         {
             SetMarkers(target, markpkt.markcharID);
             target.mark.characterListMark.Clear();

@@ -117,7 +117,7 @@ public sealed partial class Character
             SendOwnBallNoti();
         }
 
-        if (server && charInfo?.type == CharacterType.USER_ORIGINAL && behaviour == ID.CharacterMove
+        if (server && isUsersOwn && behaviour == ID.CharacterMove
             && now > m_fLastBoundBallCheckTime + Define.BOUND_BALL_CHECK_INTERVAL && OwnsBall)
         {
             m_fLastBoundBallCheckTime = now;

@@ -179,17 +179,9 @@ public sealed class AttackReady : GameBehaviour
         {
             character.skill.ProcessZanraTransition(CharacterBehaviour.ID.CharacterMove, false);
         }
-        else
+        else if (!character.Known.HasDribbled)
         {
-            if (!character.Known.HasDribbled)
-            {
-                character.skill.ProcessZanraTransition(CharacterBehaviour.ID.Keep, false);
-            }
-
-            if (GameModeHelper.isTeamControl)
-            {
-                CharacterManager.Current.ChangeUserControlPlayerManual(character.charID);
-            }
+            character.skill.ProcessZanraTransition(CharacterBehaviour.ID.Keep, false);
         }
 
         character.m_bZMoveCollide = false;

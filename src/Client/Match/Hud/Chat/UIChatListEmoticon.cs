@@ -23,7 +23,7 @@ public sealed partial class UIChatListEmoticon : Component
         image?.Drawing = UIEmoticon.PictureOf(messageKey);
         button?.Interactable = true;
         this.chatListControl = chatListControl;
-        (emoticon.charId, emoticon.messageKey) = (Character.userCharID, messageKey);
+        emoticon.messageKey = messageKey;
         return true;
     }
 
@@ -32,6 +32,7 @@ public sealed partial class UIChatListEmoticon : Component
         if (chatListControl is not null)
         {
             chatListControl.OffChatList(true);
+            emoticon.charId = Character.userCharID;
             GameManager.Current.chatHandler.Send(emoticon);
         }
     }

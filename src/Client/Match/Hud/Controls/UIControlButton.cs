@@ -99,7 +99,7 @@ public partial class UIControlButton : Component
         if (Character.user is { isAI: true } user
             && GameTime.local - CharacterManager.Instance?.lastTimeCloseSwitchAIPopup > HandBackDelay)
         {
-            HandBack(user);
+            CharacterManager.Current.TakeBack(user);
         }
 
         return IsTouched || forceTouch;
@@ -195,23 +195,14 @@ public partial class UIControlButton : Component
             return;
         }
 
-        if (Character.user.isAI && (HoldsPadButton || Input.IsAnyDown))
+        if (Character.user.isAI
+            && (HoldsPadButton || Input.IsAnyDown || (JoypadManager.AxisX, JoypadManager.AxisY) != (0, 0)))
         {
             IsPressed();
         }
 
         ChangeButtonSprite(IsTouched || forceTouch || IsPadButtonHeld);
         UpdateCooldownShade(UpdateConsumptionText());
-    }
-
-    private static void HandBack(Character user)
-    {
-        user.charType = CharacterType.USER_ORIGINAL;
-        user.Object.Name = $"User_{user.charID}";
-        user.HandOver(toUser: true, toAI: false);
-        CharacterManager.Instance?.SetAIControl(user.charID, false);
-        Messenger.Send(Message.Channel.GAME_SERVER,
-            new ChangeCharacterType { charID = user.charID, type = CharacterType.USER_ORIGINAL });
     }
 
     private ref UIControlButton? Register()

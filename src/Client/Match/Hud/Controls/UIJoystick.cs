@@ -49,7 +49,7 @@ public partial class UIJoystick : Singleton<UIJoystick>
 
     private static bool IsSpectating => GameManager.Instance?.m_bMyObserverMode == true;
 
-    private static bool IsFloating => Character.user is { m_joystick: true } && !GameModeHelper.isTraining;
+    private static bool IsFloating => !GlobalConfigureManager.SET_JOYSTICK && !GameModeHelper.isTraining;
 
     private Vector2 BasePosition
     {
@@ -129,7 +129,6 @@ public partial class UIJoystick : Singleton<UIJoystick>
 
         Canvas.Of(Object)?.LayOut();
         originPos = firstPos = PositionOf(thumb);
-        Character.user?.m_joystick = !GlobalConfigureManager.SET_JOYSTICK;
         if (CharacterManager.Instance is { } characters)
         {
             characters.onUserChanged += OnUserChanged;

@@ -7,6 +7,10 @@ public partial class PresentConditionManager : Component
 {
     public UIPresentCondition? ui { get => field.OrNull(); set; }
 
-    public ZanraLobby2Game.PlayerResult? GetUserResult()
-        => Viewer.Watched is { } player ? GameManager.Current.analyzer?.GetCharacterResult(player) : null;
+    /// <summary>The figures of whom the user plays, or follows; in team control those of his whole team.</summary>
+    public IEnumerable<ZanraLobby2Game.PlayerResult> GetUserResults()
+        => Character.GetAll()
+            .Where(each => Viewer.Watches(each) || (GameModeHelper.isTeamControl && each.isUsersOwn))
+            .Select(GameManager.Current.analyzer.GetCharacterResult)
+            .OfType<ZanraLobby2Game.PlayerResult>();
 }

@@ -29,8 +29,6 @@ public partial class UIPresentCondition : Component
     /// <summary>The user holds the panel open.</summary>
     public bool isButtonDown;
 
-    private ZanraLobby2Game.PlayerResult? playerResult;
-
     public ConditionStruct[] conditions { get; private set; } = [];
 
     /// <summary>The counts that are shown.</summary>
@@ -72,16 +70,20 @@ public partial class UIPresentCondition : Component
         }
 
         presentConditionManager ??= GameManager.Current.ui.commons.presentCondition;
-        if ((playerResult ??= presentConditionManager?.GetUserResult()) is not { } result)
+        Span<uint> counts = stackalloc uint[8];
+        foreach (ZanraLobby2Game.PlayerResult result in presentConditionManager?.GetUserResults() ?? [])
         {
-            return;
+            ReadOnlySpan<uint> own =
+            [
+                result.score, result.rebound, result.steal, result.threepoints,
+                result.block, result.loose, result.points, result.assist,
+            ];
+            for (int i = 0; i < own.Length; i++)
+            {
+                counts[i] += own[i];
+            }
         }
 
-        ReadOnlySpan<uint> counts =
-        [
-            result.score, result.rebound, result.steal, result.threepoints,
-            result.block, result.loose, result.points, result.assist,
-        ];
         for (int i = 0; i < Math.Min(conditions.Length, counts.Length); i++)
         {
             Light(conditions[i], counts[i] > resultValues[i]);

@@ -32,6 +32,12 @@ public sealed partial class PacketHandler
         resets.ForEach(static reset => Character.GetByID(reset.charID)!.Reset(reset.pos!, reset.yaw));
 
         GameManager.Current.m_bReset = true;
+        if (GameModeHelper.isTeamControl && GameManager.Current.state.behaviour == GameBehaviour.ID.AttackReady
+            && Ball.Instance?.owner is { } starter)
+        {
+            CharacterManager.Current.ChangeUserControlPlayerManual(starter.charID);
+        }
+
         Viewer.Watched.OrNull()?.positioner.OrNull()?.SetTarget();
     }
 

@@ -79,6 +79,15 @@ public partial class CameraMovement : Component
         PivotHeight = defaultPositionY;
     }
 
+    /// <summary>Puts the camera to rest before it follows somebody else, whose clips know nothing of this movement.</summary>
+    public void EndEarly()
+    {
+        if (!IsDefault)
+        {
+            Reset();
+        }
+    }
+
     protected override void OnCreated()
     {
         arcadeCamera = Get<Camera>();

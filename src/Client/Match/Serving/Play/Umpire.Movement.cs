@@ -46,11 +46,11 @@ internal sealed partial class Umpire
         switch (message)
         {
             case MovePacket move when move.turn == turn:
-                seat?.IdleSeconds = move.isUserInput ? 0 : seat.IdleSeconds;
+                _ = move.isUserInput && Touch(seat, character);
                 Relay(entrant, move, move.behaviour, new Vector3(move.ServerStartPosX, 0, move.ServerStartPosZ));
                 break;
             case DefencePacket guard when guard.turn == turn:
-                seat?.IdleSeconds = 0;
+                Touch(seat, character);
                 Relay(entrant, guard, guard.behaviour, new Vector3(guard.ServerStartPosX, 0, guard.ServerStartPosZ));
                 break;
             case Collision contact when contact.turn == turn:

@@ -54,11 +54,10 @@ internal sealed partial class Umpire
                 && action is BackstepJumpShot or VimorCoupleLiftDunk));
 
     /// <summary>
-    /// Whether a user can only train this special move. A user brings one special move into a match; the computer's
-    /// players choose among all moves of their character.
+    /// Whether this special move can only be trained: everybody brings one of his character's into a match.
     /// </summary>
     private static bool IsOnlyTrained(Character character, ID move)
-        => !character.isAI && character.skill.vimor is { } gauge && gauge.current.charBehavID != move && gauge.IsOnlyTrained(move);
+        => character.skill.vimor is { } gauge && gauge.current.charBehavID != move && gauge.IsOnlyTrained(move);
 
     private static bool CanPay(Character character, ID move)
     {
@@ -134,7 +133,7 @@ internal sealed partial class Umpire
         if (isNew)
         {
             Begin(entrant, action, record, isPaidFor);
-            seat?.IdleSeconds = IsChosen(record.behaviour) ? 0 : seat.IdleSeconds;
+            _ = IsChosen(record.behaviour) && Touch(seat, character);
         }
 
         if (seat is not null)

@@ -191,7 +191,7 @@ internal sealed partial class Umpire
 
         switch (message)
         {
-            case Chat or Emoticon when seat?.MaySpeak() == false:
+            case Chat or Emoticon when seat?.MaySpeak(Touch(seat, character, speaks: true)) == false:
                 break;
             case Chat { toSameTeam: true } chat:
                 TellTeam(character.team, chat);
@@ -227,6 +227,21 @@ internal sealed partial class Umpire
                 Follow(entrant, seat, message);
                 break;
         }
+    }
+
+    /// <summary>
+    /// Notes that a user is there, and answers whether he is: in team control his client also tells of two players of the
+    /// computer's. What they do and say is no touch of his. Whoever bears his name speaks for him, whomever he steers.
+    /// </summary>
+    private static bool Touch(Seat? seat, Character character, bool speaks = false)
+    {
+        if (seat is null || (character.charID != seat.CharID && !(speaks && character.charID == seat.OwnCharID)))
+        {
+            return false;
+        }
+
+        seat.IdleSeconds = 0;
+        return true;
     }
 
     /// <summary>

@@ -61,9 +61,9 @@ public partial class Vimor
     /// <summary>Where one user plays a whole team, the alarm over his present player follows the gauge.</summary>
     public void SetActiveVimorAlarm()
     {
-        if (GameModeHelper.isTeamControl && character == Character.user)
+        if (GameModeHelper.isTeamControl)
         {
-            character.uiObject?.vimorAlarm?.Active = consumable;
+            character.uiObject?.vimorAlarm?.Active = consumable && character == Character.user;
         }
     }
 
@@ -82,7 +82,7 @@ public partial class Vimor
             return;
         }
 
-        if (!character.server || character != Character.user)
+        if (!character.server || character.isAI || character != Character.user)
         {
             return;
         }
@@ -108,6 +108,13 @@ public partial class Vimor
         }
 
         Stage.Instance?.SetActiveStageObjects(current.zone, active);
+    }
+
+    /// <summary>The floor shows the zone of whom the user plays, and of nobody whom he has left.</summary>
+    private void OnUserChanged(bool isTaken)
+    {
+        SetActiveStageObjects(false);
+        SetActiveVimorZone(isTaken);
     }
 
     private void OnVimorConsumableChanged(bool isConsumable)

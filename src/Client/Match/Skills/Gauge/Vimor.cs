@@ -158,11 +158,13 @@ public partial class Vimor : Component
         }
 
         _character.stateChangedDelegate -= OnCharacterStateChanged;
+        _character.userDelegate -= OnUserChanged;
         match.stateChangedDelegate -= OnGameStateChanged;
         matchBall.stateChangedDelegate -= OnBallStateChanged;
         if (listens)
         {
             _character.stateChangedDelegate += OnCharacterStateChanged;
+            _character.userDelegate += OnUserChanged;
             match.stateChangedDelegate += OnGameStateChanged;
             matchBall.stateChangedDelegate += OnBallStateChanged;
         }

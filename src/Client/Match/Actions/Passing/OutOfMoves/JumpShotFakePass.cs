@@ -87,6 +87,7 @@ public class JumpShotFakePass : ShotEndingPass
         character.m_fRealBallOutTime = character.m_fBallOutTime + GameTime.local;
         character.m_fStartPassTime = GameTime.local;
         AnnounceAtOnce();
+        HandControlOver(receiver);
     }
 
     /// <summary>Queues the pass as the ball's next state without asking its authority. For scripts.</summary>
@@ -114,10 +115,7 @@ public class JumpShotFakePass : ShotEndingPass
         flight.reservedtime = character.m_fBallOutTime;
         flight.nicePass = false;
         ball.InsertNextBallState(flight);
-        if (GameModeHelper.isTeamControl && character.charType == CharacterType.USER_ORIGINAL && server)
-        {
-            CharacterManager.Current.ChangeUserControlPlayerManual(charID, receiver.charID);
-        }
+        HandControlOver(receiver);
     }
 
     private static string ClipOf(Direction4.Side side) => $"pass_fakepass_{side}";

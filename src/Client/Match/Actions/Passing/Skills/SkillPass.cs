@@ -105,7 +105,7 @@ public abstract class SkillPass : Pass
         }
 
         NotifyStateChanged(dontNotify);
-        HandControlOver(receiver, character.charType == CharacterType.USER_ORIGINAL);
+        HandControlOver(receiver);
     }
 
     /// <summary>The shortest chest pass, stretched over the whole way: as fast as a ball can be thrown.</summary>
