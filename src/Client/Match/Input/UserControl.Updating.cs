@@ -16,8 +16,9 @@ public sealed partial class UserControl
             return;
         }
 
+        // A reset or a contact takes the input away under a held stick, and tells the player's action nothing.
         Vector3 move = GetModifiedMoveFromInput(amount);
-        if (Vector3.Distance(move, Input.move) > 0.1f && Time.Played - _turnTime >= Character.MIN_SYNC_INTERVAL)
+        if ((IsOff(move, Input.move) || IsOff(move, user.m_vInput)) && Time.Played - _turnTime >= Character.MIN_SYNC_INTERVAL)
         {
             _turnTime = Time.Played;
             recorder?.Record("Move", (Vec3)move, true);
@@ -99,6 +100,8 @@ public sealed partial class UserControl
             FeedEscKeyInput(true);
         }
     }
+
+    private static bool IsOff(Vector3 move, Vector3 known) => Vector3.Distance(move, known) > 0.1f;
 
     /// <summary>Full tilt while an arrow key is held, the second one winning; else none.</summary>
     private static float? Arrow(Key negative, Key positive)

@@ -54,6 +54,17 @@ public sealed class UserControlTests : IDisposable
         Assert.InRange(_action.Heard.Count, 50, 100);
     }
 
+    /// <summary>Whoever stands in his way takes his input away in every frame.</summary>
+    [Fact]
+    public void Letting_the_stick_go_beside_a_defender_stops_him()
+    {
+        _players.Engine.Input.Press(Key.W);
+        _players.Run(0.1);
+        _user.input.move = Vector3.Zero;
+        Hold(Key.W, 0);
+        Assert.Equal("move 0 0", _action.Heard[^1]);
+    }
+
     [Theory]
     [InlineData(Key.Up, Key.Down, 0, -1)]
     [InlineData(Key.Left, Key.Right, 1, 0)]

@@ -35,7 +35,7 @@ public sealed partial class StuckDefence : CharacterBehaviour
 
     protected override void OnFrame()
     {
-        if (server && character.isAI && GameTime.local - state.time > Stuck.ComputersPatience)
+        if (server && character.isAI && GameTime.local - state.time > Stuck.Patience)
         {
             KeepOrRunOn();
         }

@@ -145,6 +145,11 @@ public sealed class AttackReady : GameBehaviour
         {
             character.positioner.IsOutsideThreePointLine = false;
             character.positioner.IsInsideThreePointLine = false;
+            if (character.server && character.input.isMoving)
+            {
+                // His way ended at the line, and a held stick brings no news.
+                character.currentBehaviour?.OnMoveInputChanged(character.input.move);
+            }
         }
 
         EnableControls();

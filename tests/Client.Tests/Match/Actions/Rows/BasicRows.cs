@@ -45,8 +45,17 @@ public sealed class BasicRows : ActionTable<BasicRows>
         new Row(ID.Pickup).BallWith(Rival)
             .Drop(0, 7.5f)
             .Plays("Pickup").BallTo(User),
+        Pivoting(20).Do(play => Assert.Equal("keep", play.User.state.motionstate)),
+        Pivoting(100).Do(play => Assert.StartsWith("pivot", play.User.state.motionstate)),
         new Row(ID.Keep, "through the door")
             .Stick(Way.Right).Wait(0.3).StickAtRest().Wait(0.1).Door(isConfirmed: true)
             .Plays("keep"),
     ];
+
+    /// <summary>Who has used up his dribble steers so many degrees off the way that he faces.</summary>
+    private static Row Pivoting(float angle)
+        => new Row(ID.Keep, $"steered {angle} degrees aside").Stick(Way.Left).When(ID.Dribble).Wait(0.3).StickAtRest()
+            .Press(Keys.Shoot, 0.1).When(ID.Shoot).When(ID.Keep)
+            .Do(play => play.Steer(User, VectorEx.FromYaw(play.User.yaw + angle))).Wait(0.2)
+            .Plays("keep").BallTo(User);
 }

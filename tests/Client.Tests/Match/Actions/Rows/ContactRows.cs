@@ -43,6 +43,8 @@ public sealed class ContactRows : ActionTable<ContactRows>
             .Plays("stun_jumpshot_fail").Then(ID.CharacterMove),
         new Row(ID.Stuck).Door().Wait(0.5).Stick(Way.Left)
             .Plays("dribble_relax").Then(ID.Dribble),
+        new Row(ID.Stuck, "under a held stick").OnlyAlone().Stick(Way.Left).When(ID.Dribble).Door(isConfirmed: true)
+            .Plays("dribble_relax").Then(ID.Dribble),
         new Row(ID.Stuck, "at a defender under the rim").At(0, 9.6f).At(Rival, 0, 11.2f, 180).At(Mate, 4, 8)
             .OnlyOnline().StickTo(Rival).When(ID.Stuck).Wait(0.2).Press(Keys.Pass)
             .Plays("dribble_relax").Then(ID.Pass)

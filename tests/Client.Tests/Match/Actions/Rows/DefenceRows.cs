@@ -79,6 +79,8 @@ public sealed class DefenceRows : ActionTable<DefenceRows>
             .Plays("defense_chase").Then(ID.CharacterMove).Check(play => AssertSigns(play, false)),
         Facing(ID.DefenseDash).At(2, 8).Stick(Way.Left).Press(Keys.Drive).When(ID.DefenseDash).StickAtRest()
             .Plays("defensedash").Check(play => Assert.True(play.User.position.X < 0.3f, "Running would be faster.")),
+        Facing(ID.DefenseDash, "and a mark after it").At(-2, 9).StickTo(Rival).Press(Keys.Drive, 2).When(ID.DefenseDash)
+            .When(ID.AutoDefstance).Plays("defensedash"),
         Facing(ID.DefenseDash, "at a shooter").At(0, 7.9f).Press(Rival, Keys.Shoot).When(Rival, "ball_out", 0.3f)
             .Stick(Way.Left).Press(Keys.Drive).When(ID.DefenseDash).StickAtRest()
             .Do(play => Assert.InRange(play.User.state.rootAnimScale?.z ?? 1, 0.3f, 0.75f)).Plays("defensedash"),

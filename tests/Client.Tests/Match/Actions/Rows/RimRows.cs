@@ -36,6 +36,8 @@ public sealed class RimRows : ActionTable<RimRows>
         Driving(new Row(ID.DriveinLayup).At(1, 8.6f), Way.Right).Plays("driveinlayup_right"),
         Driving(new Row(ID.DriveinLayup, "at level 5").At(-1, 8.6f).Has(ID.DriveinLayup, 5), Way.Left)
             .Plays("driveinlayup_left_lv2"),
+        Driving(new Row(ID.DriveinLayup, "by who can turn back, too").At(1, 8.6f).Has(ID.ReturnDrive), Way.Right)
+            .Plays("driveinlayup_right"),
         Faking(10.2f, "near"),
         Faking(7.6f, "far").Is(User, PowerForward),
         PuttingBack(new Row(ID.TabDunk)).Do(BallMeetsRim).Plays("dunk_tabdunk"),

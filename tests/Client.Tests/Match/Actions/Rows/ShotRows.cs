@@ -124,6 +124,10 @@ public sealed class ShotRows : ActionTable<ShotRows>
         Calling(new Row(ID.BackstepJumpShot, "for which no pass comes")).Wait(2.5)
             .Do(play => Assert.True(play.User.state.giveMeTheBall))
             .Then(ID.CharacterMove).BallTo(Mate).Check(play => Assert.False(play.User.vimor_start)),
+        Calling(new Row(ID.BackstepJumpShot, "for which the pass comes high").At(-5, 7)).OnlyAlone().Press(Mate, Keys.Pass)
+            .When(ID.Keep).Wait(0.05).Do(play => Assert.True(play.User.input.circleEnable && play.User.input.crossEnable))
+            .Wait(0.5).Do(play => Assert.Equal(ID.Keep, play.User.state.behaviour))
+            .Then(ID.Receive).BallTo(User),
     ];
 
     private static BallState LastShot(Rehearsal play) => play.Ball.Find(BallBehaviour.ID.SHOOT)!;

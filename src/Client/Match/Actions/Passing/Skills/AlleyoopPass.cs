@@ -23,7 +23,7 @@ public class AlleyoopPass : SkillShot
     public override bool CanBehaviour()
     {
         if (!ownsBall || !mayAttack || !character.HasMates()
-            || gameManager.state.behaviour == GameBehaviour.ID.BallClear)
+            || gameManager.isSettingUp || gameManager.state.behaviour == GameBehaviour.ID.BallClear)
         {
             return false;
         }

@@ -135,11 +135,17 @@ public class BackstepJumpShot : CharacterBehaviour
         _waiting = Run(ReceiveWaitTime(vimorReceiveDuration));
     }
 
-    /// <summary>A routine that gives the move up after so many seconds.</summary>
+    /// <summary>
+    /// A routine that gives the move up after so many seconds, or as soon as nobody can pass to him any more.
+    /// </summary>
     public IEnumerator ReceiveWaitTime(float time)
     {
         mode = ActionMode.ReceiveWait;
-        yield return Wait.Seconds(time);
+        for (double end = Time.Played + time; Time.Played < end && MayStillReceive();)
+        {
+            yield return null;
+        }
+
         CancelVimor();
     }
 
@@ -197,7 +203,7 @@ public class BackstepJumpShot : CharacterBehaviour
 
         // A short lock replaces the long one of the call.
         DisableInputForSeconds(0.01f);
-        if (!server)
+        if (!server || state.behaviour != charBehavID)
         {
             return;
         }
@@ -268,6 +274,12 @@ public class BackstepJumpShot : CharacterBehaviour
             mode = ActionMode.None;
         }
     }
+
+    /// <summary>Out of some catches no shot comes: then he has the ball, and does something else.</summary>
+    private bool MayStillReceive() => getsBall
+        ? state.behaviour is ID.Receive or ID.BackstepJumpShot
+        : ball.state.behaviour is BallBehaviour.ID.OWNED or BallBehaviour.ID.PASS
+            && Character.GetByID(ball.state.charID)?.team == character.team;
 
     private void WantBall(bool isWanted) => state.giveMeTheBall = character.giveMeTheBall_Pass = isWanted;
 
