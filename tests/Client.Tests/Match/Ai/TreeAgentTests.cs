@@ -108,7 +108,10 @@ public sealed class TreeAgentTests
     public void A_special_move_that_needs_no_ball_is_used_when_its_time_comes(int player, ID move)
     {
         using HeadlessMatch match = new(
-            mode: QuickStart.GameMode._2v2, players: [2, 4, 14, player, 30, 35], lobby: _ => CommonData.scenceID = 15);
+            seed: 2,
+            QuickStart.GameMode._2v2,
+            players: [2, 4, 14, player, 30, 35],
+            lobby: _ => CommonData.scenceID = 15);
         match.SkipOpening();
 
         match.PlayUntil(
