@@ -55,9 +55,8 @@ public abstract partial class CharacterBehaviour
     /// <summary>Fails the lesson of the basic training if it is about this action.</summary>
     protected void FailOwnLesson()
     {
-        if (ownLesson is { } lesson)
+        if (ownLesson is not null)
         {
-            lesson.ShowDialogue(lesson.failedKey);
             BasicTrainingManager.Invoke(BasicTrainingBehaviour.BasicTrainingEvents.OnFailed);
         }
     }

@@ -236,6 +236,7 @@ public sealed class AIControl : Component
 
     private void EnterTraining()
     {
+        DebugAI.ClearText(Transform);
         current = nextGoal = goalMaps[AIInternalState.Training];
         current.OnEnter(character);
     }

@@ -60,7 +60,16 @@ public sealed partial class UserControl
         Buttons.Rectangle(value);
     }
 
-    public void FeedVimorInput(bool value) => Buttons.Vimor(value);
+    public void FeedVimorInput(bool value)
+    {
+        if (value && !IsPlayback)
+        {
+            // Before the press: as the move begins, the gauge is spent.
+            GameManager.Current.ui.OrNull()?.plays.controls?.vimorButton.OrNull()?.Advise();
+        }
+
+        Buttons.Vimor(value);
+    }
 
     public void FeedControlChangeInput(bool value)
     {

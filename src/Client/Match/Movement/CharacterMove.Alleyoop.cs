@@ -14,7 +14,8 @@ public sealed partial class CharacterMove
     /// <summary>The press of the shoot button is kept for a dunk out of the air.</summary>
     public bool alleyoopDunkReady { get; set; }
 
-    private AlleyoopDunk? alleyoopDunk => skill.GetZanraBehaviour<AlleyoopDunk>();
+    private AlleyoopDunk? alleyoopDunk
+        => skill.GetZanraBehaviour<AlleyoopDunk>() is { isHis: true } dunk ? dunk : null;
 
     /// <summary>Keeps a press of the shoot button that comes shortly before a lob does.</summary>
     public void ReadyAlleyoopDunk()

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Sideline;
+using Button = Zanra.UIControlButton.ID;
 
 namespace Zanra;
 
@@ -20,6 +21,9 @@ public sealed partial class CharacterMove
         ID.BlockAndCatch, ID.VimorTabDunk, ID.VimorChargeRebound, ID.VimorRageShot, ID.VimorBBoom, ID.VimorDefenseBuff,
         ID.VimorNancyTime, ID.VimorPowerBlock, ID.VimorExBlockAndCatch,
     ];
+
+    private static readonly ID[] s_reaches = [ID.Divingcatch, ID.FastCatch, ID.Steal];
+    private static readonly ID[] s_stances = [ID.Boxout, ID.Defstance];
 
     /// <summary>For so many seconds a call is kept that comes while he does something else.</summary>
     private const float KeepsCall = 1.2f;
@@ -47,6 +51,15 @@ public sealed partial class CharacterMove
         }
     }
 
+    /// <summary>Who calls for the ball wants to receive it.</summary>
+    public override ID MoveOf(Button button) => button switch
+    {
+        Button.CIRCLE => FirstOffered(Jumps),
+        Button.CROSS => hasMateBall ? ID.Receive : FirstOffered(s_reaches),
+        Button.RECTANGLE => FirstOffered(ID.DefenseDash, DriveButtonOf(character)),
+        _ => IsJumpBallUp() ? ID.None : FirstOffered(s_stances),
+    };
+
     /// <summary>The moving screen only begins with a press, for it ends with the release.</summary>
     public override bool TakesPressFor(ID specialMove)
         => specialMove == ID.VimorMovingScreen || base.TakesPressFor(specialMove);
@@ -61,14 +74,14 @@ public sealed partial class CharacterMove
 
     /// <summary>What the drive button means for a player without the ball.</summary>
     public static ID DriveButtonOf(Character player)
-        => player.userOrSelf.skill.CanZanraBehaviour(ID.Chipout) ? ID.Chipout
+        => player.userOrSelf.skill.FirstOffered(ID.Chipout) != ID.None ? ID.Chipout
             : player.IsAttackTeam() ? ID.OffenceScreen
             : Ball.Current.owner != null ? ID.AutoDefstance
             : ID.Chipout;
 
     public bool RectangleInputTransition() => rectangleInput && (Try(ID.DefenseDash) || Try(DriveButtonOf(character)));
 
-    public bool TriangleInputTransition() => triangleInput && (Try(ID.Boxout) || Try(ID.Defstance));
+    public bool TriangleInputTransition() => triangleInput && TryFirst(s_stances);
 
     /// <summary>True when that was all for this frame: something has begun, or the jump ball is up.</summary>
     private bool ProcessButtons()
@@ -77,7 +90,7 @@ public sealed partial class CharacterMove
             || (IsOpponentsPassUp() && Try(ID.AutoIntercept))
             || CircleInputTransition(character, gameManager, ball)
             || RectangleInputTransition()
-            || (crossInput && (Try(ID.Divingcatch) || Try(ID.FastCatch) || RequestPass() || Try(ID.Steal)))
+            || (crossInput && (RequestPass() || TryFirst(s_reaches)))
             || (isCallKept && RequestPass())
             || IsJumpBallUp()
             || TriangleInputTransition()

@@ -5,6 +5,9 @@ namespace Zanra;
 /// <content>The shoot button without the ball: a rebound, a block or a shot, by what the ball does.</content>
 public sealed partial class CharacterMove
 {
+    /// <summary>What the shoot button offers who has no ball. Whether a shot will drop it keeps to itself.</summary>
+    internal static ReadOnlySpan<ID> Jumps => [ID.ShotBlock, ID.Rebound];
+
     /// <summary>Decides what a press of the shoot button means for a player. True when an action has started.</summary>
     public static bool CircleInputTransition(Character character, GameManager gameManager, Ball ball)
     {
@@ -41,8 +44,8 @@ public sealed partial class CharacterMove
 
         if (character == Character.GetByID(state.charID))
         {
-            bool isBlocked = state.behaviour == BallBehaviour.ID.PHYSICS && state.type == BallBehaviour.Type.SHOTBLOCK;
-            return Try(character, isBlocked ? ID.Rebound : ID.Shoot);
+            // The ball also names who has knocked it loose.
+            return Try(character, state.behaviour == BallBehaviour.ID.PHYSICS ? ID.Rebound : ID.Shoot);
         }
 
         if (character.state.behaviour == ID.Pickup)
@@ -62,11 +65,16 @@ public sealed partial class CharacterMove
     private static bool BlockIfFree(Character character)
         => character.state.behaviour != ID.Pickup && Try(character, ID.ShotBlock);
 
+    /// <summary>Only who runs free lets the press go again: a stance would hold it for ever.</summary>
     private static bool IsKeptForAlleyoop(Character character)
     {
-        CharacterMove? move = character.GetZanraBehaviour<CharacterMove>(ID.CharacterMove);
-        move?.ReadyAlleyoopDunk();
-        return move is { alleyoopDunkReady: true };
+        if (character.currentBehaviour is not CharacterMove move)
+        {
+            return false;
+        }
+
+        move.ReadyAlleyoopDunk();
+        return move.alleyoopDunkReady;
     }
 
     private static bool IsPickingUp(Character character)

@@ -48,15 +48,14 @@ public sealed partial class CharacterSkill
             return false;
         }
 
-        GameBehaviour.ID match = GameManager.Current.state.behaviour;
-        if (match == GameBehaviour.ID.BallClear && CharacterBehaviourEx.IsShootAction(id))
+        if (IsBarredByBallClear(id))
         {
             return false;
         }
 
         if (IsOwnVimor(id))
         {
-            if (match == GameBehaviour.ID.AttackReady || !vimor!.consumable)
+            if (GameManager.Current.state.behaviour == GameBehaviour.ID.AttackReady || !vimor!.consumable)
             {
                 return false;
             }
@@ -65,6 +64,20 @@ public sealed partial class CharacterSkill
         }
 
         return action.CanBehaviour();
+    }
+
+    /// <summary>The first of several actions that a button may promise the player, or none. Nothing changes by asking.</summary>
+    public ID FirstOffered(params ReadOnlySpan<ID> ids)
+    {
+        foreach (ID id in ids)
+        {
+            if (GetZanraBehaviour(id) is { isOffered: true } && !IsForbiddenByLesson(id) && !IsBarredByBallClear(id))
+            {
+                return id;
+            }
+        }
+
+        return ID.None;
     }
 
     /// <summary>Starts an action unasked.</summary>
@@ -112,6 +125,10 @@ public sealed partial class CharacterSkill
         => GameModeHelper.isBasicTraining ? BasicTrainingManager.CheckConstrainedSkill(id, character)
             : GameModeHelper.isTutorial ? TutorialManager.CheckConstrainedSkill(id, character)
             : GameModeHelper.isTraining && TrainingManager.CheckConstrainedSkill(id, character);
+
+    /// <summary>Nobody may shoot before the ball has been taken out.</summary>
+    private static bool IsBarredByBallClear(ID id)
+        => GameManager.Current.state.behaviour == GameBehaviour.ID.BallClear && CharacterBehaviourEx.IsShootAction(id);
 
     private bool IsCoolingDown(ID id)
         => !IgnoreInterceptCooldown(id) && cooldownTime != null && cooldownTime.IsWaitingCooldown(id, out _, true);

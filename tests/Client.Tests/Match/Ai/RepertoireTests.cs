@@ -9,6 +9,8 @@ public sealed class RepertoireTests(ITestOutputHelper output)
 {
     private const int Centre = 14;
     private const int Guard = 2;
+    private const int Boulder = 55;
+    private const int Salvo = 25;
 
     [Theory]
     [InlineData(QuickStart.GameMode._2v2)]
@@ -93,6 +95,7 @@ public sealed class RepertoireTests(ITestOutputHelper output)
             60);
     }
 
+    /// <summary>Trees play two a side, the policy three.</summary>
     [Theory]
     [InlineData(8, ID.VimorMovingScreen)]
     [InlineData(13, ID.VimorDefenseBuff)]
@@ -100,31 +103,33 @@ public sealed class RepertoireTests(ITestOutputHelper output)
     [InlineData(23, ID.VimorExBlockAndCatch)]
     [InlineData(11, ID.VimorDashSteal)]
     [InlineData(44, ID.VimorPhantomShot)]
-    public void Who_has_no_row_of_his_own_presses_the_button_for_his_special_move(int player, ID move)
-    {
-        // A guard may have no shot to stop in a whole match, but not in match after match.
-        bool begins = false;
-        for (ulong seed = 1; !begins; seed++)
+    [InlineData(39, ID.PowerRebound)]
+    [InlineData(42, ID.PowerBoxout)]
+    [InlineData(43, ID.StealAndCatch)]
+    [InlineData(60, ID.DivingSmash)]
+    [InlineData(13, ID.VimorDefenseBuff, QuickStart.GameMode._3v3)]
+    [InlineData(17, ID.VimorForceAlleyoopDunk, QuickStart.GameMode._3v3)]
+    public void The_computer_begins_each_kind_of_special_move_when_its_time_comes(
+        int player, ID move, QuickStart.GameMode mode = QuickStart.GameMode._2v2) => PlayUntil(
+        player,
+        mode,
+        opponent =>
         {
-            Assert.True(seed < 6, $"{move} never began.");
-            using HeadlessMatch match = new(
-                seed, QuickStart.GameMode._2v2, _ => CommonData.scenceID = 15, [2, 4, 14, player, 30, 35]);
-            match.SkipOpening();
-            match.User.charType = CharacterType.AI_ORIGINAL;
-            match.User.HandOver(toUser: false, toAI: true);
-            match.Opponent.skill.processBehaviourDelegate += action => begins |= action == move;
-            for (int second = 0; !begins && second < 170; second++)
-            {
-                match.Opponent.skill.vimor!.Maximize();
-                match.Play(1);
-            }
+            bool begins = false;
+            opponent.skill.processBehaviourDelegate += action => begins |= action == move;
+            return () => begins;
+        });
 
-            if (begins)
-            {
-                match.PlayUntil(() => !match.Opponent.input.vimor, 1);
-            }
-        }
-    }
+    [Theory]
+    [InlineData(QuickStart.GameMode._2v2)]
+    [InlineData(QuickStart.GameMode._3v3)]
+    public void A_charge_through_the_crowd_ends_in_its_dunk(QuickStart.GameMode mode)
+        => PlayUntil(Boulder, mode, opponent => () => opponent.state.behaviour == ID.VimorBulldozerDunk);
+
+    [Fact]
+    public void A_charged_shot_is_let_go_at_its_best()
+        => PlayUntil(Salvo, QuickStart.GameMode._2v2, opponent => () => opponent.currentBehaviour
+            is VimorChargeShot { step: VimorChargeShot.Step.Perfect });
 
     [LongTheory]
     [InlineData(20)]
@@ -171,6 +176,37 @@ public sealed class RepertoireTests(ITestOutputHelper output)
                 (Position.C, ID.TipIn), (Position.PG, ID.AlleyoopPass), (Position.C, ID.AlleyoopDunk),
             },
             own => Assert.True(played[own.Item1].ContainsKey(own.Item2), $"No {own.Item1} played a {own.Item2}."));
+    }
+
+    /// <summary>
+    /// Has the computer play an opponent whose gauge is always full, for some matches: a guard may have no shot to stop in
+    /// a whole one.
+    /// </summary>
+    private static void PlayUntil(int player, QuickStart.GameMode mode, Func<Character, Func<bool>> watch)
+    {
+        bool isSeen = false;
+        for (ulong seed = 1; !isSeen; seed++)
+        {
+            Assert.True(seed < 6, "It never came.");
+            using HeadlessMatch match = new(
+                seed, mode, _ => CommonData.scenceID = mode == QuickStart.GameMode._2v2 ? 15 : 0, [2, 4, 14, player, 30, 35]);
+            match.SkipOpening();
+            match.User.charType = CharacterType.AI_ORIGINAL;
+            match.User.HandOver(toUser: false, toAI: true);
+            Character opponent = Character.GetAllByTeam(match.User.opponentTeam).Single(each => each.characterid == player);
+            Func<bool> hasCome = watch(opponent);
+            for (int step = 0; !isSeen && step < 1700; step++)
+            {
+                opponent.skill.vimor!.Maximize();
+                match.Play(0.1);
+                isSeen = hasCome();
+            }
+
+            if (isSeen)
+            {
+                match.PlayUntil(() => !opponent.input.vimor, 1);
+            }
+        }
     }
 
     private static bool IsLob(BallState ball)

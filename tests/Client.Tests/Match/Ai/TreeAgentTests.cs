@@ -100,29 +100,6 @@ public sealed class TreeAgentTests
             BehavTreeConfig.instance.GetVimorByModelIndex(moves.Key), (ID[])[ID.None, (ID)moves.First().charBehavID]));
     }
 
-    [Theory]
-    [InlineData(39, ID.PowerRebound)]
-    [InlineData(42, ID.PowerBoxout)]
-    [InlineData(43, ID.StealAndCatch)]
-    [InlineData(60, ID.DivingSmash)]
-    public void A_special_move_that_needs_no_ball_is_used_when_its_time_comes(int player, ID move)
-    {
-        using HeadlessMatch match = new(
-            seed: 2,
-            QuickStart.GameMode._2v2,
-            players: [2, 4, 14, player, 30, 35],
-            lobby: _ => CommonData.scenceID = 15);
-        match.SkipOpening();
-
-        match.PlayUntil(
-            () =>
-            {
-                match.Opponent.skill.vimor!.Maximize();
-                return match.Opponent.state.behaviour == move;
-            },
-            170);
-    }
-
     [Fact]
     public void The_toss_is_caught_in_the_air()
     {

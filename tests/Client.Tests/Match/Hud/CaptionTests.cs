@@ -17,19 +17,25 @@ public sealed class CaptionTests : IDisposable
         MateShoots,
         RivalShoots,
         UserRunsAtTheRing,
+        UserBacksIn,
+        UserGuards,
+        UserMarks,
     }
 
     public void Dispose() => _match.Dispose();
 
     [Theory]
-    [InlineData(Moment.JumpBall, "REBOUND|DIVE|TIP AWAY|STANCE", Key.J, ID.Rebound)]
+    [InlineData(Moment.JumpBall, "REBOUND|DIVE|TIP AWAY|", Key.J, ID.Rebound)]
     [InlineData(Moment.MateHolds, "|CALL|SCREEN|STANCE", Key.I, ID.Defstance)]
     [InlineData(Moment.MateHoldsAndUserIsFar, "|CALL|SCREEN|", Key.L, ID.OffenceScreen)]
     [InlineData(Moment.RivalHolds, "BLOCK|STEAL|MARK|STANCE", Key.J, ID.ShotBlock)]
     [InlineData(Moment.RivalClears, "|STEAL|MARK|STANCE", Key.K, ID.Steal)]
-    [InlineData(Moment.MateShoots, "REBOUND|CALL|TIP AWAY|BOX OUT", Key.I, ID.Boxout)]
-    [InlineData(Moment.RivalShoots, "BLOCK|STEAL|TIP AWAY|BOX OUT", Key.L, ID.Chipout)]
-    [InlineData(Moment.UserRunsAtTheRing, "SHOOT|PASS|LOB|POST UP", Key.L, ID.AlleyoopPass)]
+    [InlineData(Moment.MateShoots, "REBOUND||TIP AWAY|BOX OUT", Key.I, ID.Boxout)]
+    [InlineData(Moment.RivalShoots, "BLOCK||TIP AWAY|BOX OUT", Key.L, ID.Chipout)]
+    [InlineData(Moment.UserRunsAtTheRing, "SHOOT|PASS|LOB|", Key.L, ID.AlleyoopPass)]
+    [InlineData(Moment.UserBacksIn, "|||POST UP", Key.A, ID.Postspin)]
+    [InlineData(Moment.UserGuards, "BLOCK|STEAL||STANCE", Key.K, ID.Steal)]
+    [InlineData(Moment.UserMarks, "BLOCK|STEAL|MARK|", Key.K, ID.Steal)]
     public void A_button_names_what_it_starts(Moment moment, string captions, Key pressed, ID started)
     {
         Reach(moment);
@@ -64,6 +70,18 @@ public sealed class CaptionTests : IDisposable
             return;
         }
 
+        if (moment == Moment.UserBacksIn)
+        {
+            _match.Place(user, 2, Basket.Rim.Z - 4);
+            _match.GiveBall(user);
+            _match.Tilt(0, 1);
+            _match.PlayUntil(() => user.state.behaviour == ID.Dribble, 1);
+            _match.Engine.Input.Press(HeadlessMatch.Defend);
+            _match.PlayUntil(() => user.state.behaviour == ID.Postup, 1);
+            _match.Tilt(0, 0);
+            return;
+        }
+
         Character mate = _match.Mate;
         bool isOurs = moment is Moment.MateHolds or Moment.MateHoldsAndUserIsFar or Moment.MateShoots;
         Character holder = isOurs ? mate : _match.Opponent;
@@ -81,6 +99,12 @@ public sealed class CaptionTests : IDisposable
         else if (moment is Moment.MateShoots or Moment.RivalShoots)
         {
             _match.Throw(holder, goalIn: false);
+        }
+        else if (moment is Moment.UserGuards or Moment.UserMarks)
+        {
+            _match.Place(user, -2, Basket.Rim.Z - 2.5f);
+            _match.Engine.Input.Press(moment == Moment.UserGuards ? HeadlessMatch.Defend : HeadlessMatch.Drive);
+            _match.Play(0.2);
         }
     }
 }

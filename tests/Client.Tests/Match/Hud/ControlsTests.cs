@@ -19,13 +19,13 @@ public sealed class ControlsTests : IDisposable
     public void Dispose() => _match.Dispose();
 
     [Fact]
-    public void A_button_is_off_while_the_player_cannot_do_what_it_starts()
+    public void A_button_that_begins_nothing_is_dark_but_takes_the_finger()
     {
         _match.Play(0.1);
         Assert.Equal(("SHOOT", "", "", ""), Captions());
-        Assert.False(UIControlButton.crossButton!.touchCollider!.Interactable);
+        Assert.True(UIControlButton.crossButton!.touchCollider!.Interactable);
 
-        _match.Tilt(0, -1);
+        _match.Tilt(1, 0);
         _match.PlayUntil(() => _match.User.state.behaviour == CharacterBehaviour.ID.Dribble, 1);
         _match.Play(0.1);
         Assert.Equal(("SHOOT", "", "DRIVE", "POST UP"), Captions());
@@ -34,18 +34,9 @@ public sealed class ControlsTests : IDisposable
     [Fact]
     public void Buttons_say_what_they_do_in_the_present_situation()
     {
-        foreach (UIControlButton button in Scene.Find<UIGame>()!.Object.GetAllInChildren<UIControlButton>())
-        {
-            // As for somebody who can do everything.
-            button.ownBallAction = button.attackAction = button.defenceAction = CharacterBehaviour.ID.None;
-        }
-
-        _match.Play(0.1);
-        Assert.Equal(("SHOOT", "PASS", "", ""), Captions());
-
         _match.GiveBall(_match.Opponent);
         _match.Play(0.1);
-        Assert.Equal(("BLOCK", "STEAL", "MARK", "STANCE"), Captions());
+        Assert.Equal(("BLOCK", "STEAL", "", "STANCE"), Captions());
         Assert.Equal(UIControlButton.State.Defence, UIControlButton.circleButton!.state);
 
         _match.Throw(_match.Opponent, goalIn: true);

@@ -155,6 +155,16 @@ public partial class ShotBlock : CharacterBehaviour
         return true;
     }
 
+    /// <summary>Somebody may shoot, or has shot and the ball is on its way to the rim.</summary>
+    public override bool isOffered
+        => !character.IsAttackTeam() && gameManager.state.behaviour != GameBehaviour.ID.BallClear && ball.state switch
+        {
+            { behaviour: BallBehaviour.ID.OWNED } => ball.owner is { state.behaviour: not ID.Rebound },
+            { behaviour: BallBehaviour.ID.SHOOT, type: not BallBehaviour.Type.PASS_ALLEYOOP } shot
+                => !ball.IsLooseBall() && !shot.animation.Contains("jumpball", StringComparison.Ordinal),
+            _ => false,
+        };
+
     public override bool CanBehaviour()
         => gameManager.state.behaviour != GameBehaviour.ID.GoalIn && !character.IsAttackTeam();
 

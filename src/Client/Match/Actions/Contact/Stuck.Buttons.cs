@@ -1,4 +1,5 @@
 using System.Numerics;
+using Button = Zanra.UIControlButton.ID;
 
 namespace Zanra;
 
@@ -21,10 +22,24 @@ public sealed partial class Stuck
     ];
 
     private static readonly ID[] s_firstShots = [ID.UnderBasketDunk, ID.TollanDrill];
+    private static readonly ID[] s_shots = [.. s_firstShots, ID.Shoot];
     private static readonly ID[] s_passes = [ID.DirectPass, ID.Pass];
     private static readonly ID[] s_reaches = [ID.Divingcatch, ID.Steal, ID.FastCatch];
 
     protected override ReadOnlySpan<ID> specialMoves => ownsBall ? s_specialMovesWithBall : s_specialMovesWithoutBall;
+
+    public override ID MoveOf(Button button) => button switch
+    {
+        _ when !ownsBall => button == Button.RECTANGLE
+            ? FirstOffered(CharacterMove.DriveButtonOf(character))
+            : base.MoveOf(button),
+        Button.CIRCLE => FirstOffered(s_shots),
+        Button.CROSS => FirstOffered(s_passes),
+        Button.RECTANGLE => character.input.isMoving
+            ? FirstOffered(Dribble.MoveByStick(character, rim.Position))
+            : ID.None,
+        _ => FirstOffered(ID.Postup),
+    };
 
     /// <summary>The drive button of a ball handler, with the stick.</summary>
     public static bool RectangleInputTransition(Character character, Vector3 rimPosition)

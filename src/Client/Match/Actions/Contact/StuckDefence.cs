@@ -1,4 +1,5 @@
 using System.Numerics;
+using Button = Zanra.UIControlButton.ID;
 
 namespace Zanra;
 
@@ -33,14 +34,17 @@ public sealed partial class StuckDefence : CharacterBehaviour
 
     public override void OnTriangleInputChanged(bool _postupInput) => KeepOrRunOn();
 
+    public override ID MoveOf(Button button)
+        => skill.GetZanraBehaviour(ID.Defstance)?.MoveOf(button) ?? ID.None;
+
     protected override void OnFrame()
     {
-        if (server && character.isAI && GameTime.local - state.time > Stuck.Patience)
+        if (server && (character.isAI ? GameTime.local - state.time > Stuck.Patience : !triangleInput))
         {
             KeepOrRunOn();
         }
-        else if (!TryCircleButton() && server && triangleInput && ball.state.behaviour == BallBehaviour.ID.SHOOT
-            && Try(ID.Boxout))
+        else if (server && !Guarding.TryButtons(character) && triangleInput
+            && ball.state.behaviour == BallBehaviour.ID.SHOOT && Try(ID.Boxout))
         {
             state.lookTarget = 0;
         }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Sideline;
+using Button = Zanra.UIControlButton.ID;
 
 namespace Zanra;
 
@@ -57,9 +58,14 @@ public partial class AutoDefstance : CharacterBehaviour
                 ? holder.charID
                 : Guarding.NearestOpponent(currentCharacter, detectRange)?.charID ?? 0;
 
-    public override bool CanBehaviour()
-        => character.currentBehaviour?.charBehavID != ID.Stepback && !character.IsAttackTeam()
-            && ball.state.behaviour != BallBehaviour.ID.SHOOT && FindTarget(character) != 0;
+    public override bool isOffered
+        => !character.IsAttackTeam() && ball.state.behaviour != BallBehaviour.ID.SHOOT && FindTarget(character) != 0;
+
+    public override bool CanBehaviour() => character.currentBehaviour?.charBehavID != ID.Stepback && isOffered;
+
+    /// <summary>The drive button is what keeps him at his man.</summary>
+    public override ID MoveOf(Button button)
+        => button == Button.RECTANGLE ? FirstOffered(ID.AutoDefstance) : Guarding.MoveOf(button, character);
 
     public override void ProcessSingleBehaviour()
     {
@@ -179,8 +185,8 @@ public partial class AutoDefstance : CharacterBehaviour
 
         KeepMarkOnFloor();
         StanceOf(targetCharacter)?.KeepMarkOnFloor();
-        if (!server || (!CanBehaviour() && KeepOrRunOn()) || (crossInput && Try(ID.Steal))
-            || CharacterMove.CircleInputTransition(character, gameManager, ball))
+        bool isLetGo = !character.isAI && !rectangleInput;
+        if (!server || ((isLetGo || !CanBehaviour()) && KeepOrRunOn()) || Guarding.TryButtons(character))
         {
             return;
         }

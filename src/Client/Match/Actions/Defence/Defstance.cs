@@ -1,4 +1,5 @@
 using System.Numerics;
+using Button = Zanra.UIControlButton.ID;
 
 namespace Zanra;
 
@@ -17,6 +18,7 @@ public partial class Defstance : CharacterBehaviour
 
     private static readonly ActionClips s_clips = new() { ByName = [Clip] };
     private static readonly ID[] s_specialMoves = [.. Guarding.SpecialBlocks, ID.VimorDefenseBuff, ID.VimorNancyTime];
+    private static readonly ID[] s_stances = [ID.Boxout, ID.Defstance];
 
     public override ID charBehavID => ID.Defstance;
 
@@ -39,13 +41,14 @@ public partial class Defstance : CharacterBehaviour
         return base.Initialize();
     }
 
-    public override bool CanBehaviour()
-        => !isSteppingBack && state.behaviour != ID.Receive
-            && (!character.IsAttackTeam() || IsInAttackersRange(character));
+    public override bool isOffered
+        => !character.IsAttackTeam() || Vector3.Distance(position, rim.Position) <= AttackersRange;
 
-    /// <summary>Whether a player is so near the ring that he may take the stance while his team attacks.</summary>
-    public static bool IsInAttackersRange(Character player)
-        => Vector3.Distance(player.position, Stage.Current.rim.Position) <= AttackersRange;
+    public override bool CanBehaviour() => !isSteppingBack && state.behaviour != ID.Receive && isOffered;
+
+    /// <summary>The guard button is what keeps him in the stance.</summary>
+    public override ID MoveOf(Button button)
+        => button == Button.TRIANGLE ? FirstOffered(s_stances) : Guarding.MoveOf(button, character);
 
     public override void ProcessSingleBehaviour() => StartDefstance(FindTarget(character));
 
@@ -123,7 +126,8 @@ public partial class Defstance : CharacterBehaviour
 
     protected override void OnFrame()
     {
-        if (!server || TrySpecialMove())
+        // A user may have been handed a player whom the computer left in his stance.
+        if (!server || (!character.isAI && !triangleInput && Try(ID.CharacterMove)) || TrySpecialMove())
         {
             return;
         }
@@ -132,7 +136,7 @@ public partial class Defstance : CharacterBehaviour
         {
             state.lookTarget = 0;
         }
-        else if (!CharacterMove.CircleInputTransition(character, gameManager, ball) && !CanBehaviour())
+        else if (!Guarding.TryButtons(character) && !CanBehaviour())
         {
             KeepOrRunOn();
         }

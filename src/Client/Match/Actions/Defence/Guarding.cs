@@ -1,15 +1,33 @@
 using System.Numerics;
 using Sideline;
+using Button = Zanra.UIControlButton.ID;
 using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra;
 
-/// <summary>What the steered and the automatic defensive stance have in common.</summary>
+/// <summary>What the defensive stances have in common: the steered and the automatic one, and standing stuck in it.</summary>
 internal static class Guarding
 {
     /// <summary>The special moves that block, in the order in which a defender in a stance tries them.</summary>
     public static ReadOnlySpan<ID> SpecialBlocks
         => [ID.BlockAndCatch, ID.VimorVolleyballBlocking, ID.VimorPowerBlock, ID.VimorExBlockAndCatch];
+
+    /// <summary>
+    /// Does what a defender can do at any moment of his guard: pick up a ball at his feet, steal, and jump for the ball.
+    /// Answers whether something has begun.
+    /// </summary>
+    public static bool TryButtons(Character defender)
+        => defender.skill.ProcessZanraTransition(ID.Pickup)
+            || (defender.input.cross && defender.skill.ProcessZanraTransition(ID.Steal))
+            || CharacterMove.CircleInputTransition(defender, GameManager.Current, Ball.Current);
+
+    /// <summary>What a button begins out of every stance, or none.</summary>
+    public static ID MoveOf(Button button, Character defender) => button switch
+    {
+        Button.CIRCLE => defender.skill.FirstOffered(CharacterMove.Jumps),
+        Button.CROSS => defender.skill.FirstOffered(ID.Steal),
+        _ => ID.None,
+    };
 
     /// <summary>The nearest opponent within so many metres on the floor; of equals, the first.</summary>
     public static Character? NearestOpponent(Character defender, float range)

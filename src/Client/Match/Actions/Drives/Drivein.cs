@@ -1,5 +1,6 @@
 using System.Collections;
 using Sideline;
+using Button = Zanra.UIControlButton.ID;
 
 namespace Zanra;
 
@@ -76,6 +77,15 @@ public sealed class Drivein : Footwork
 
         return true;
     }
+
+    /// <summary>A drive button that is held begins the next drive at the end of this one.</summary>
+    public override ID MoveOf(Button button) => button switch
+    {
+        Button.CIRCLE => FirstOffered(s_jumpShots),
+        Button.CROSS => FirstOffered(ID.DriveinFakeBack),
+        Button.RECTANGLE => FirstOffered(ID.Crossover, ID.Drivein),
+        _ => FirstOffered(ID.ReturnDrive, ID.DriveinLayup),
+    };
 
     public override void ProcessSingleBehaviour()
     {

@@ -23,6 +23,8 @@ public sealed class TurnaroundJump : Footwork
         return base.Initialize();
     }
 
+    public override bool isOffered => CanBehaviour();
+
     public override bool CanBehaviour()
     {
         bool isSteeredAway = !server

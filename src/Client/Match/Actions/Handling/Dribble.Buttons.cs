@@ -1,5 +1,5 @@
 using System.Numerics;
-using Sideline;
+using Button = Zanra.UIControlButton.ID;
 
 namespace Zanra;
 
@@ -22,9 +22,19 @@ public sealed partial class Dribble
 
     private static readonly ID[] s_postUps = [ID.TurnaroundJump, ID.Postup];
     private static readonly ID[] s_firstShots = [ID.UnderBasketDunk, ID.TollanDrill];
+    private static readonly ID[] s_shots = [.. s_firstShots, ID.Shoot];
     private static readonly ID[] s_passes = [ID.DirectPass, ID.Pass];
 
     protected override ReadOnlySpan<ID> specialMoves => s_specialMoves;
+
+    public override ID MoveOf(Button button) => button switch
+    {
+        Button.CIRCLE => FirstOffered(s_shots),
+        Button.CROSS => FirstOffered(s_passes),
+        Button.RECTANGLE when !character.input.isMoving => FirstOffered(ID.DriveinFake),
+        Button.RECTANGLE => FirstOffered(ID.ReceiveAndRun, MoveByStick(character, rim.Position)),
+        _ => FirstOffered(s_postUps),
+    };
 
     /// <summary>
     /// The dribble button: toward the rim a lob, across the court a drive, away from the rim a crossover back.

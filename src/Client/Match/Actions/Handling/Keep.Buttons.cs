@@ -1,4 +1,5 @@
 using Sideline;
+using Button = Zanra.UIControlButton.ID;
 
 namespace Zanra;
 
@@ -22,12 +23,27 @@ public sealed partial class Keep
 
     private static readonly ID[] s_specialMoves = [.. s_movesBeforeDribble, .. s_movesAtAnyTime];
     private static readonly ID[] s_firstShots = [ID.TollanDrill, ID.HookShot, ID.SelectHookShot];
+    private static readonly ID[] s_shots = [.. s_firstShots, ID.Shoot];
     private static readonly ID[] s_passes = [ID.DirectPass, ID.Pass];
 
     /// <summary>A shot of this character has begun and the ball has not left his hands.</summary>
     private bool isShooting => IsBeforeBallOut(character.m_fStartShootingTime);
 
     protected override ReadOnlySpan<ID> specialMoves => CanStillDribble() ? s_specialMoves : s_movesAtAnyTime;
+
+    /// <summary>What the drive button begins out of a stand: toward the rim a lob.</summary>
+    private ID lob => stickAngle is not 0 and >= -45 and <= 45 && character.HasMates() ? ID.AlleyoopPass : ID.None;
+
+    /// <summary>What the guard button begins out of a stand.</summary>
+    private ID hop => mode != Mode.Pivot ? ID.TurnaroundJump : ID.None;
+
+    public override ID MoveOf(Button button) => button switch
+    {
+        Button.CIRCLE => FirstOffered(s_shots),
+        Button.CROSS => FirstOffered(s_passes),
+        Button.RECTANGLE => FirstOffered(lob),
+        _ => FirstOffered(hop),
+    };
 
     public override void OnRectangleInputChanged(bool _dribbleInput)
     {
@@ -44,7 +60,7 @@ public sealed partial class Keep
             return;
         }
 
-        if (TryAlleyoopPass() || (triangleInput && mode != Mode.Pivot && Try(ID.TurnaroundJump)))
+        if ((rectangleInput && Try(lob)) || (triangleInput && Try(hop)))
         {
             return;
         }
@@ -68,10 +84,6 @@ public sealed partial class Keep
     private bool IsReceiving() => ball.state.behaviour == BallBehaviour.ID.PASS && ball.state.passReceiver == charID;
 
     private bool CanStillDribble() => mode != Mode.Pivot && dribble is { dribbled: false };
-
-    private bool TryAlleyoopPass()
-        => rectangleInput && character.input.isMoving && stickAngle is not 0 and >= -45 and <= 45
-            && Try(ID.AlleyoopPass);
 
     /// <summary>Answers whether the frame is over: a shot has started, or the last one still holds the ball.</summary>
     private bool TryShot()

@@ -78,6 +78,8 @@ public partial class Pass : CharacterBehaviour
         return base.Initialize();
     }
 
+    public override bool isOffered => character.HasMates();
+
     public override bool CanBehaviour()
     {
         if (gameManager.isSettingUp

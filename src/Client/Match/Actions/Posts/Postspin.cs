@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Sideline;
+using Button = Zanra.UIControlButton.ID;
 
 namespace Zanra;
 
@@ -53,6 +54,14 @@ public sealed class Postspin : Footwork
         => gameManager.state.behaviour != GameBehaviour.ID.BallClear
             || ZanraLobby2Game.Instance.gameMode
                 is not (ZanraLobby2Game.GameMode.SINGLE_1ON1 or ZanraLobby2Game.GameMode.MULTI_1ON1);
+
+    public override ID MoveOf(Button button) => button switch
+    {
+        Button.CIRCLE => FirstOffered(ID.SelectHookShot, ID.PostSpinShot),
+        Button.CROSS => FirstOffered(ID.PostupPass),
+        Button.RECTANGLE => FirstOffered(ID.PostUpStepBack),
+        _ => FirstOffered(ID.PostSpinFake),
+    };
 
     public override void ProcessSingleBehaviour()
     {

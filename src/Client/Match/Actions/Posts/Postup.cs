@@ -1,4 +1,5 @@
 using System.Numerics;
+using Button = Zanra.UIControlButton.ID;
 
 namespace Zanra;
 
@@ -17,7 +18,6 @@ public partial class Postup : Footwork
     private const float Horizon = 1;
 
     private static readonly ActionClips s_clips = new() { ByName = [Clip] };
-    private static readonly ID[] s_passes = [ID.DirectPass, ID.Pass];
 
     public override ID charBehavID => ID.Postup;
 
@@ -30,9 +30,19 @@ public partial class Postup : Footwork
 
     private Vector3 toRim => VectorEx.Normalize(Stage.Current.ToRim(position));
 
-    public override bool CanBehaviour()
+    public override bool isOffered
         => distanceBetweenCharacterAndRim >= Define.POST_UP_DISTANCE_TO_RIM_MIN
             && distanceBetweenCharacterAndRim <= Define.POST_UP_DISTANCE_TO_RIM_MAX;
+
+    public override bool CanBehaviour() => isOffered;
+
+    /// <summary>Nobody passes or drives with his back to the rim; the spin out of the post lets him.</summary>
+    public override ID MoveOf(Button button) => button switch
+    {
+        Button.CIRCLE => FirstOffered(ID.SelectHookShot),
+        Button.TRIANGLE => FirstOffered(ID.Postup),
+        _ => ID.None,
+    };
 
     public override void ProcessSingleBehaviour()
     {
@@ -83,16 +93,10 @@ public partial class Postup : Footwork
 
     protected override void OnFrame()
     {
-        if (!server || Dribble.ReactFromSteal(character) || GameTime.local <= startTime + Define.POST_UP_DURATION
-            || (!triangleInput && Try(ID.Dribble)))
+        if (server && !Dribble.ReactFromSteal(character) && GameTime.local > startTime + Define.POST_UP_DURATION
+            && !triangleInput)
         {
-            return;
-        }
-
-        if (crossInput && !character.giveMeTheBall_Pass && character.m_fStartPassTime > 0
-            && character.m_fBallOutTime > 0 && GameTime.local - startTime >= character.m_fBallOutTime)
-        {
-            TryFirst(s_passes);
+            Try(ID.Dribble);
         }
     }
 

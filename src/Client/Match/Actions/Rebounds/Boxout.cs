@@ -1,5 +1,6 @@
 using System.Numerics;
 using Sideline;
+using Button = Zanra.UIControlButton.ID;
 
 namespace Zanra;
 
@@ -44,6 +45,15 @@ public class Boxout : CharacterBehaviour
         ExitBoxout(ball.state);
         return false;
     }
+
+    public override bool isOffered => CanBoxout();
+
+    public override ID MoveOf(Button button) => button switch
+    {
+        Button.CIRCLE => FirstOffered(CharacterMove.Jumps),
+        Button.TRIANGLE => FirstOffered(ID.Boxout),
+        _ => ID.None,
+    };
 
     public bool CanBoxout()
         => (GameModeHelper.isNotMainMode || gameManager.state.behaviour == GameBehaviour.ID.Playing)

@@ -62,6 +62,8 @@ public class Chipout : CharacterBehaviour
         return true;
     }
 
+    public override bool isOffered => CanBehaviour();
+
     public override bool CanBehaviour()
         => (float)Time.Played - _startTime >= Define.CHIPOUT_COOL_TIME && isInAir
             && character.currentBehaviour?.charBehavID != ID.AutoDefstance;

@@ -27,6 +27,8 @@ public class Divingcatch : CharacterBehaviour
             GameTime.local + animationInventory.ballInTime,
             ball.state.behaviour == BallBehaviour.ID.PHYSICS && !ball.isCollidedWithTheGround);
 
+    public override bool isOffered => CanBehaviour();
+
     public override bool CanBehaviour() => ball.IsLooseBall();
 
     public override void ProcessSingleBehaviour() => StartDivingcatch();

@@ -90,6 +90,8 @@ public partial class Rebound : CharacterBehaviour
         return true;
     }
 
+    public override bool isOffered => ball.state.behaviour is BallBehaviour.ID.SHOOT or BallBehaviour.ID.PHYSICS;
+
     public override bool CanBehaviour()
         => ball.state.behaviour != BallBehaviour.ID.OWNED
             && (character.currentBehaviour is not { } current

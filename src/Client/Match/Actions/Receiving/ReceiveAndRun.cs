@@ -29,6 +29,8 @@ public class ReceiveAndRun : CharacterBehaviour
 
     public override void SetAnimationInventory(bool reset = false) => FillInventory(clips);
 
+    public override bool isOffered => skill.hasReceiveBuff;
+
     public override bool CanBehaviour()
     {
         Type? side = stickAngle switch

@@ -34,6 +34,9 @@ public sealed class OffenceScreen : Footwork
 
     public override ActionClips clips => s_clips;
 
+    public override bool isOffered
+        => ball.state.behaviour != BallBehaviour.ID.SHOOT && character.IsAttackTeam() && ball.owner != character;
+
     public override bool CanBehaviour()
     {
         if (GameModeHelper.isTraining && trainedAction != ID.PickandRun)
@@ -53,10 +56,8 @@ public sealed class OffenceScreen : Footwork
         }
 
         return gameManager.state.behaviour != GameBehaviour.ID.AttackReady
-            && ball.state.behaviour != BallBehaviour.ID.SHOOT
             && state.behaviour != ID.AutoDefstance
-            && character.IsAttackTeam()
-            && ball.owner != character
+            && isOffered
             && !isPassedTo;
     }
 

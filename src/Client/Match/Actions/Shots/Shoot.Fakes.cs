@@ -101,9 +101,14 @@ public partial class Shoot
             OnCancelation();
             character.m_shootCancelTime = now;
         }
-        else if (now > m_fShootFakeTime && Try(ID.Keep) && ++shootFakeCount == FAKE_COUNT)
+        else if (now > m_fShootFakeTime && Try(ID.Keep))
         {
-            Advise(UIPlayHelper.Category.ShootCanCel, 100);
+            // The next shot neither waits for the ball of this one, nor is it a fake for being let go soon after it.
+            character.m_fStartShootingTime = 0;
+            if (++shootFakeCount == FAKE_COUNT)
+            {
+                Advise(UIPlayHelper.Category.ShootCanCel, 100);
+            }
         }
     }
 

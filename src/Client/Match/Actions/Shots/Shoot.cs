@@ -185,7 +185,7 @@ public partial class Shoot : CharacterBehaviour
     public bool CheckFocusThreepointShot()
     {
         if (!server || skill.GetZanraBehaviour(ID.FocusThreepointShot) == null || !IsInRange()
-            || moveInput.LengthSquared() < 0.1f
+            || !character.IsThreePoint() || moveInput.LengthSquared() < 0.1f
             || VectorEx.Angle2(moveInput, Stage.Current.ToRim(position)) > Define.ANGLE)
         {
             return false;

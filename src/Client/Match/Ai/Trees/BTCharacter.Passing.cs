@@ -179,8 +179,16 @@ public sealed partial class BTCharacter
         if (isVimor && move != ID.None)
         {
             // The ball may be gone by now, and the move is still to be counted and its button let go.
-            isVimor = input.vimor = action == move || action == ID.Stuck;
+            isVimor = action == move || action == ID.Stuck;
             vimorCount += isVimor ? 0 : 1;
+            bool isCharged = m_character.currentBehaviour is VimorChargeShot shot
+                && shot.gaugeValue >= VimorChargeShot.BestCharge(m_character.stat.global);
+            if (isCharged && input.vimor)
+            {
+                input.OnVimorInputChanged(false);
+            }
+
+            input.vimor = isVimor && !isCharged;
             return isVimor ? Status.Running : Status.Success;
         }
 
@@ -235,6 +243,11 @@ public sealed partial class BTCharacter
             vimorCount += gauge.gauge < _gaugeBeforePress ? 1 : 0;
         }
 
+        if (m_character.currentBehaviour is VimorBulldozerMoving { m_triggerStartDunk: true })
+        {
+            input.OnCircleInputChaged(true);
+        }
+
         _pressesVimor = input.vimor || gauge.member.Contains(action);
         return _pressesVimor ? Status.Running : Status.Success;
     }
@@ -248,6 +261,7 @@ public sealed partial class BTCharacter
             ID.VimorClairvoyanceShot => room > 2,
             ID.VimorPass or ID.KillerPass => m_character.HasMates() && room < 3,
             ID.BlockAndCatch or ID.VimorVolleyballBlocking or ID.VimorExBlockAndCatch or ID.VimorPowerBlock => Blockable(),
+            ID.VimorInterceptCatch when !m_character.HasMates() => false,
             ID.VimorDashSteal or ID.VimorInterceptCatch => ball.owner?.state.behaviour == ID.Dribble,
             ID.VimorPowerCharge or ID.VimorBackRollTurn or ID.TurnAroundIn => room < 2,
             _ => true,

@@ -5,8 +5,6 @@ namespace Zanra;
 /// <content>Which look belongs to which moment of the match.</content>
 public partial class UIControlButton
 {
-    private const string DivingCatchText = "INGAME_BUTTON_DIVE";
-
     private Drawing? _drawing;
     private string _caption = "";
     private bool _hasLook;
@@ -35,12 +33,8 @@ public partial class UIControlButton
                 // What is pointed at bears the name by which it is spoken of.
                 EnableButton(isPressed, ownBallText, ownBallPressedSprite, ownBallSprite, State.OwnBall);
                 break;
-            case GameBehaviour.ID.MatchWaiting or GameBehaviour.ID.Playing when ball is not null:
-                ChooseInPlay(isPressed, user, ball);
-                NameTheMove(isPressed, user, ball);
-                break;
-            case GameBehaviour.ID.BallClear when ball is not null:
-                ChooseInBallClear(isPressed, user, ball);
+            case GameBehaviour.ID.MatchWaiting or GameBehaviour.ID.Playing or GameBehaviour.ID.BallClear
+                when ball?.state.behaviour is BallBehaviour.ID.OWNED or BallBehaviour.ID.SHOOT or BallBehaviour.ID.PHYSICS:
                 NameTheMove(isPressed, user, ball);
                 break;
         }
@@ -54,12 +48,6 @@ public partial class UIControlButton
     {
         if (id == ID.CONTROLCHANGE && !GameModeHelper.isTeamControl)
         {
-            return;
-        }
-
-        if (!HasUse(state))
-        {
-            DisableButton();
             return;
         }
 
@@ -87,26 +75,6 @@ public partial class UIControlButton
         }
     }
 
-    private bool HasUse(State situation)
-    {
-        CharacterBehaviour.ID action = situation switch
-        {
-            State.OwnBall => ownBallAction,
-            State.LooseBall => looseBallAction,
-            State.Attack => attackAction,
-            State.Defence => defenceAction,
-            _ => CharacterBehaviour.ID.None,
-        };
-        Character user = Character.user!;
-        return action switch
-        {
-            CharacterBehaviour.ID.None => true,
-            CharacterBehaviour.ID.Pass or CharacterBehaviour.ID.OffenceScreen when !user.HasMates() => false,
-            CharacterBehaviour.ID.Pass => true,
-            _ => user.skill.GetZanraBehaviour(action) is not null,
-        };
-    }
-
     private void ChooseControlChange(bool isPressed, GameManager match, Character user, Ball? ball)
     {
         bool isOurs = match.state.behaviour == GameBehaviour.ID.Playing
@@ -123,149 +91,50 @@ public partial class UIControlButton
         }
     }
 
-    private void ChooseInPlay(bool isPressed, Character user, Ball ball)
+    /// <summary>
+    /// Says what a press would begin. Where that is nothing, the button can still be pressed and held, for what comes next.
+    /// </summary>
+    private void NameTheMove(bool isPressed, Character user, Ball ball)
     {
-        bool isAttacking = user.IsAttackTeam();
-        switch (ball.state.behaviour)
+        CharacterBehaviour.ID move = user.currentBehaviour?.MoveOf(id) ?? CharacterBehaviour.ID.None;
+        switch (SituationOf(move, user, ball))
         {
-            case BallBehaviour.ID.OWNED:
-                ShowOwned(isPressed, user, ball, isAttacking);
+            case State.OwnBall when move == CharacterBehaviour.ID.AlleyoopPass:
+                EnableButton(isPressed, lobText, lobPressedSprite, lobSprite, State.OwnBall);
                 break;
-            case BallBehaviour.ID.SHOOT when id == ID.TRIANGLE:
-                if (user.skill.CanZanraBehaviour(CharacterBehaviour.ID.Boxout))
-                {
-                    EnableButton(isPressed, looseBallText, looseBallPressedSprite, looseBallSprite, State.LooseBall);
-                }
-                else
-                {
-                    ShowSide(isPressed, isAttacking);
-                }
-
+            case State.OwnBall:
+                EnableButton(isPressed, ownBallText, ownBallPressedSprite, ownBallSprite, State.OwnBall);
                 break;
-            case BallBehaviour.ID.SHOOT when ball.IsLooseBall():
-                // Whoever fetches a missed shot jumps for it, whichever team he plays in.
-                ShowLoose(isPressed, user, isAttacking || id == ID.CIRCLE);
+            case State.LooseBall:
+                EnableButton(isPressed, looseBallText, looseBallPressedSprite, looseBallSprite, State.LooseBall);
                 break;
-            case BallBehaviour.ID.SHOOT:
-                ShowSide(isPressed, isAttacking);
+            case State.Attack:
+                ShowAttack(isPressed);
                 break;
-            case BallBehaviour.ID.PHYSICS:
-                ShowLoose(isPressed, user, isAttacking);
+            default:
+                EnableButton(isPressed, defenceText, defencePressedSprite, defenceSprite, State.Defence);
                 break;
         }
-    }
 
-    private void ChooseInBallClear(bool isPressed, Character user, Ball ball)
-    {
-        bool isAttacking = user.IsAttackTeam();
-        switch (ball.state.behaviour)
+        if (move == CharacterBehaviour.ID.None)
         {
-            case BallBehaviour.ID.OWNED when id == ID.CIRCLE && (!isAttacking || ball.IsOwner(user.charID)):
-                // Nobody may shoot yet, nor is there anything to block.
-                DisableButton();
-                break;
-            case BallBehaviour.ID.OWNED:
-                ShowOwned(isPressed, user, ball, isAttacking);
-                break;
-            case BallBehaviour.ID.PHYSICS:
-                ShowLoose(isPressed, user, isAttacking);
-                break;
+            Show(disableSprite, "");
         }
     }
 
     /// <summary>
-    /// Where a press starts another move than the situation's usual one, picture and caption say so. Which cooldowns
-    /// count stays a matter of the situation.
+    /// Without the ball, a move that a situation's caption names belongs to that one; any other to the present one.
     /// </summary>
-    private void NameTheMove(bool isPressed, Character user, Ball ball)
-    {
-        BallBehaviour.ID flight = ball.state.behaviour;
-        bool isFree = flight is BallBehaviour.ID.SHOOT or BallBehaviour.ID.PHYSICS;
-        bool startsLooseBallMove = id switch
-        {
-            ID.CIRCLE => state == State.Defence && (flight == BallBehaviour.ID.PHYSICS
-                || (isFree && ball.state.animation.Contains("jumpball", StringComparison.Ordinal))),
-            ID.RECTANGLE => isFree && HasUse(State.LooseBall),
-            _ => false,
-        };
-        if (startsLooseBallMove)
-        {
-            SetActiveCollider(true);
-            Show(isPressed ? looseBallPressedSprite : looseBallSprite, Localization.Localize(looseBallText));
-        }
-        else if (id == ID.TRIANGLE && (state == State.Attack ? !Defstance.IsInAttackersRange(user) : HasYetToDribble(user)))
-        {
-            // It can still be pressed, for a spin out of the next catch or for backing in from the first dribble on.
-            Show(disableSprite, "");
-        }
-        else if (id == ID.RECTANGLE && state == State.OwnBall)
-        {
-            NameTheDrive(isPressed, user);
-        }
-    }
+    private State SituationOf(CharacterBehaviour.ID move, Character user, Ball ball)
+        => ball.IsOwner(user.charID) ? State.OwnBall
+            : move == CharacterBehaviour.ID.None ? SideOf(user)
+            : move == looseBallAction ? State.LooseBall
+            : move == attackAction ? State.Attack
+            : move == defenceAction ? State.Defence
+            : ball.IsLooseBall() ? State.LooseBall
+            : SideOf(user);
 
-    /// <summary>Toward the rim a dribbler lobs, and nobody drives out of a stand.</summary>
-    private void NameTheDrive(bool isPressed, Character user)
-    {
-        CharacterBehaviour.ID action = user.state.behaviour;
-        bool isStanding = action == CharacterBehaviour.ID.Keep;
-        bool lobs = (isStanding || action is CharacterBehaviour.ID.Dribble or CharacterBehaviour.ID.Stuck)
-            && user.input.isMoving
-            && Dribble.MoveByStick(user, Stage.Current.rim.Position) == CharacterBehaviour.ID.AlleyoopPass;
-        if (lobs && GameManager.Current.state.behaviour == GameBehaviour.ID.Playing)
-        {
-            Show(isPressed ? lobPressedSprite : lobSprite, Localization.Localize(lobText));
-        }
-        else if (lobs || isStanding)
-        {
-            Show(disableSprite, "");
-        }
-    }
-
-    /// <summary>Whoever holds the ball in both hands cannot back in yet.</summary>
-    private bool HasYetToDribble(Character user) => state == State.OwnBall
-        && user.state.behaviour == CharacterBehaviour.ID.Keep
-        && user.skill.GetZanraBehaviour(CharacterBehaviour.ID.TurnaroundJump) is null;
-
-    private void ShowOwned(bool isPressed, Character user, Ball ball, bool isAttacking)
-    {
-        if (isAttacking && ball.IsOwner(user.charID))
-        {
-            EnableButton(isPressed, ownBallText, ownBallPressedSprite, ownBallSprite, State.OwnBall);
-            return;
-        }
-
-        ShowSide(isPressed, isAttacking);
-        if (isAttacking && id == ID.CIRCLE)
-        {
-            // There is nothing to jump for. It can still be pressed, for a shot out of the next catch.
-            Show(disableSprite, "");
-        }
-    }
-
-    private void ShowLoose(bool isPressed, Character user, bool isAttacking)
-    {
-        if (id == ID.CROSS && user.skill.GetZanraBehaviour(CharacterBehaviour.ID.Divingcatch) is not null)
-        {
-            EnableButton(isPressed, DivingCatchText, looseBallPressedSprite, looseBallSprite, State.LooseBall);
-        }
-        else
-        {
-            ShowSide(isPressed, isAttacking);
-        }
-    }
-
-    private void ShowSide(bool isPressed, bool isAttacking)
-    {
-        if (isAttacking)
-        {
-            ShowAttack(isPressed);
-        }
-        else
-        {
-            EnableButton(isPressed, defenceText, defencePressedSprite, defenceSprite, State.Defence);
-        }
-    }
+    private static State SideOf(Character user) => user.IsAttackTeam() ? State.Attack : State.Defence;
 
     private void ShowAttack(bool isPressed)
         => EnableButton(isPressed, attackText, attackPressedSprite, attackSprite, State.Attack);

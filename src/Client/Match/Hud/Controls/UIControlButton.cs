@@ -54,10 +54,7 @@ public partial class UIControlButton : Component
     public Drawing? lobPressedSprite;
     public string lobText = "";
 
-    /// <summary>
-    /// What the button starts in each situation. It is off while the user's player cannot do that at all.
-    /// </summary>
-    public CharacterBehaviour.ID ownBallAction;
+    /// <summary>The moves without the ball that the captions name.</summary>
     public CharacterBehaviour.ID looseBallAction;
     public CharacterBehaviour.ID attackAction;
     public CharacterBehaviour.ID defenceAction;

@@ -15,7 +15,6 @@ public partial class UIVimorButton : Component
     /// <summary>What the pop-ups of a gain are copied from.</summary>
     public Acts? restorationAnimator;
 
-    /// <summary>Feels every press, for one that comes too early asks for advice.</summary>
     public Touchable button = null!;
 
     public DrawingView? iconImage;
@@ -151,7 +150,8 @@ public partial class UIVimorButton : Component
         HideGains();
     }
 
-    public void OnVimorDown()
+    /// <summary>Who presses too early, with a finger, a key or the pad, is told what the move needs.</summary>
+    public void Advise()
     {
         if (!interactable && Time.Played - lastTimeHelperShowedUp > Define.TIMER_HELPERVIMOR)
         {
@@ -163,20 +163,19 @@ public partial class UIVimorButton : Component
 
             lastTimeHelperShowedUp = Time.Played;
         }
+    }
 
+    public void OnVimorDown()
+    {
         isPressed = true;
         _release?.Stop();
         _release = Run(PendingReleasePressed());
-        if (isInitialized)
-        {
-            uiVimorGauge.OrNull()?.OnVimorButtonDown();
-        }
     }
 
     public void OnVimorUp()
     {
         _release?.Stop();
-        Release();
+        isPressed = false;
     }
 
     public void OnGameStateChanged(GameState state)
@@ -249,6 +248,7 @@ public partial class UIVimorButton : Component
     protected override void OnFrame()
     {
         UpdateText();
+        ShowPress(isPressed || character.OrNull()?.input.vimor == true);
         bool isStarting = StartsOnPress;
         bool isWeakened = isStarting && isMarked;
 
@@ -328,15 +328,23 @@ public partial class UIVimorButton : Component
     private IEnumerator PendingReleasePressed()
     {
         yield return Wait.Seconds(Define.VIMOR_RELEASE_DELAY);
-        Release();
+        isPressed = false;
     }
 
-    private void Release()
+    private void ShowPress(bool isDown)
     {
-        isPressed = false;
-        if (isInitialized)
+        if (!isInitialized || uiVimorGauge.OrNull() is not { } ring || ring.isButtonPressed == isDown)
         {
-            uiVimorGauge.OrNull()?.OnVimorButtonUp();
+            return;
+        }
+
+        if (isDown)
+        {
+            ring.OnVimorButtonDown();
+        }
+        else
+        {
+            ring.OnVimorButtonUp();
         }
     }
 

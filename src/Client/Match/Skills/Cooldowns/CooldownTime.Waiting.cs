@@ -43,6 +43,11 @@ public sealed partial class CooldownTime
         => !IsReplay
             && (!cooldownTimeDictionary.ContainsKey(index) || GetTaskByIndex(index).characterBehaviourID != ID.None);
 
+    /// <summary>Whether an action rests since it was last done. Unlike <see cref="IsWaitingCooldown"/>, it alerts nobody.</summary>
+    public bool IsResting(ID id)
+        => cooldownTimeBinderDictionray.TryGetValue(id, out CooldownTimeBinderStruct binder)
+            && IsWaitingCooldownByIndex(binder.index);
+
     /// <summary>Whether the character can pay to act during a cooldown.</summary>
     public bool HasEnoughIgnoreStack(int index)
         => cooldownTimeDictionary.TryGetValue(index, out CooldownTimeStruct? cooldown) && CanPay(cooldown);

@@ -36,6 +36,9 @@ public abstract partial class BasicTrainingBehaviour
     /// <summary>An attempt is being wound up; another one can't be counted yet.</summary>
     protected bool isBetweenAttempts => progressSequence is { IsRunning: true };
 
+    /// <summary>What the pupil does now counts.</summary>
+    private bool isAttemptRunning => !isBetweenAttempts && isTaskExist && !isCompleteTask(0);
+
     public void ResetTasks()
     {
         foreach (BasicTrainingObjective objective in objectives)
@@ -50,7 +53,7 @@ public abstract partial class BasicTrainingBehaviour
     public virtual void ProgressTask(bool isFailed, bool resetPosition)
     {
         failedReason = null;
-        if (isBetweenAttempts || !isTaskExist || isCompleteTask(0))
+        if (!isAttemptRunning)
         {
             return;
         }
@@ -132,11 +135,22 @@ public abstract partial class BasicTrainingBehaviour
     /// <summary>Puts everybody to where an attempt begins.</summary>
     protected virtual void ResetPositions()
     {
-        SetUserPosition();
+        SetBallPosition();
         SetHelperPosition();
         SetSupporterPosition();
         SetHealerPosition();
-        SetBallPosition();
+        Run(BringPupilBack());
+    }
+
+    /// <summary>Not while he still has the ball: he would go on with it, and shoot when it is gone.</summary>
+    private IEnumerator BringPupilBack()
+    {
+        while (user is { } pupil && ball.IsOwner(pupil.charID))
+        {
+            yield return null;
+        }
+
+        SetUserPosition();
     }
 
     protected virtual IEnumerator WaitingTimePenaltySequence()

@@ -64,7 +64,11 @@ public abstract partial class BasicTrainingBehaviour
                 onGoalIn.Raise();
                 break;
             case BasicTrainingEvents.OnFailed:
-                ShowDialogue(isFailedByTime ? timeOutKey : failedReason ?? failedKey);
+                if (isAttemptRunning)
+                {
+                    ShowDialogue(isFailedByTime ? timeOutKey : failedReason ?? failedKey);
+                }
+
                 isFailedByTime = false;
                 ProgressTask(isFailed: true, resetPosition: false);
                 onFailed.Raise();

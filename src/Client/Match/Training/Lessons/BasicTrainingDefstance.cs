@@ -16,6 +16,9 @@ public sealed class BasicTrainingDefstance : BasicTrainingWithHelper
     /// <summary>Seconds for which he has been marked, or has waited for his drive to begin.</summary>
     private float driveinElapsedTime;
 
+    /// <summary>The drive that he was asked for has begun.</summary>
+    private bool _hasDriven;
+
     public override ID charBehavID => ID.Defstance;
 
     /// <summary>Counts that the helper has lost the ball, if he fell.</summary>
@@ -61,12 +64,12 @@ public sealed class BasicTrainingDefstance : BasicTrainingWithHelper
                 if (HasLasted(ref driveinElapsedTime, DRIVEIN_TIME))
                 {
                     helperMode = HelperMode.Drivein;
+                    _hasDriven = false;
                     BrainOf(driver)?.OnDrivein(left: false);
                 }
 
                 break;
-            case HelperMode.Drivein when driver is { state.behaviour: not ID.Drivein, prevState.behaviour: ID.Drivein }
-                || HasLasted(ref driveinElapsedTime, LongestDrive):
+            case HelperMode.Drivein when IsDriveOver(driver) || HasLasted(ref driveinElapsedTime, LongestDrive):
                 driveinElapsedTime = 0;
                 SendHelperOn();
                 break;
@@ -80,6 +83,14 @@ public sealed class BasicTrainingDefstance : BasicTrainingWithHelper
         bool isOver = elapsed >= seconds;
         elapsed = isOver ? 0 : elapsed;
         return isOver;
+    }
+
+    /// <summary>Whoever has fallen lies there until the attempt has been counted.</summary>
+    private bool IsDriveOver(Character driver)
+    {
+        bool isDriving = driver.state.behaviour is ID.Drivein or ID.Falldown;
+        _hasDriven |= isDriving;
+        return _hasDriven && !isDriving;
     }
 
     /// <summary>He gets ready at his place, or wherever he is when it takes him too long.</summary>

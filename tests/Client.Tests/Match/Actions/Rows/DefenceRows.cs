@@ -51,6 +51,9 @@ public sealed class DefenceRows : ActionTable<DefenceRows>
 
         Facing(ID.Steal).Do(Gives(Modifier.StealAbs)).Press(Keys.Pass)
             .Plays("steal").Ball("is knocked away", IsKnockedAway),
+        Facing(ID.Steal, "out of the stance").Do(Gives(Modifier.StealAbs))
+            .Press(Keys.Guard, 2).When(ID.Defstance).Wait(0.2).Press(Keys.Pass)
+            .Plays("steal").Ball("is knocked away", IsKnockedAway),
         Facing(ID.Steal, "that keeps the ball").Do(Gives(Modifier.PP_ProbStealOwn, 100))
             .Do(Gives(Modifier.StealAbs, 2)).Press(Keys.Pass)
             .BallTo(User).Then(ID.Keep),
@@ -77,6 +80,8 @@ public sealed class DefenceRows : ActionTable<DefenceRows>
             .Do(play => Assert.True(VectorEx.DistanceYZero(play.User.position, new Vector3(0, 0, 7.55f)) < 0.4f))
             .Do(play => AssertSigns(play, true))
             .Plays("defense_chase").Then(ID.CharacterMove).Check(play => AssertSigns(play, false)),
+        Facing(ID.Defstance, "that nobody holds").Door().Then(ID.CharacterMove),
+        Facing(ID.AutoDefstance, "that nobody holds").Door().Then(ID.CharacterMove),
         Facing(ID.DefenseDash).At(2, 8).Stick(Way.Left).Press(Keys.Drive).When(ID.DefenseDash).StickAtRest()
             .Plays("defensedash").Check(play => Assert.True(play.User.position.X < 0.3f, "Running would be faster.")),
         Facing(ID.DefenseDash, "and a mark after it").At(-2, 9).StickTo(Rival).Press(Keys.Drive, 2).When(ID.DefenseDash)

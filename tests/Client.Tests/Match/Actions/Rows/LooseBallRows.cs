@@ -41,6 +41,11 @@ public sealed class LooseBallRows : ActionTable<LooseBallRows>
         Loose(ID.FastCatch, 4.2f).Press(Keys.Pass).When(ID.Divingcatch).When(ID.CharacterMove).Press(Keys.Pass)
             .Plays("fastcatch").BallTo(User),
         Loose(ID.DivingSmash, 2.2f).Is(User, Cast.Otter).Press(Keys.Special).Plays("dynamic_catch").BallTo(User),
+        OnGuard(ID.Defstance, Keys.Guard),
+        OnGuard(ID.AutoDefstance, Keys.Drive),
+        new Row(ID.Rebound, "of a ball that he has knocked loose").BallWith(Rival).At(Rival, 0, 6).At(User, 0, 7.2f, 180)
+            .Do(play => play.User.helper.CreateRune((int)MentorBehaviour.ID.StealAbs, 1, 0, 0)).Press(Keys.Pass)
+            .When(BallBehaviour.ID.PHYSICS).When(ID.CharacterMove).Press(Keys.Shoot).BallAnywhere(),
         new Row(ID.Pickup, "of a ball at head height").BallWith(Rival).Drop(0, 7.8f, height: 5).OnlyAlone()
             .When(ID.Pickup).Do(AssertBallGlides).BallTo(User),
     ];
@@ -50,6 +55,10 @@ public sealed class LooseBallRows : ActionTable<LooseBallRows>
 
     private static Row Loose(ID action, float away, string how = "")
         => new Row(action, how).BallWith(Rival).At(0, 5).Drop(0, 5 + away).Wait(1);
+
+    private static Row OnGuard(ID stance, Sideline.Key button)
+        => new Row(ID.Pickup, $"out of {stance}").BallWith(Rival).At(Rival, 0, 5).At(User, 0, 7, 180)
+            .Press(button, 4).When(stance).Drop(0, 6.4f).BallTo(User);
 
     private static void StandsUnderTap(Rehearsal play)
         => play.Place(User, play.Ball.PredictPosition(GameTime.local + 0.44f, false), 0.3f);

@@ -78,6 +78,9 @@ public sealed class RimRows : ActionTable<RimRows>
         Lobbed(new Row(ID.Rebound, "of a guard under a lob")).Is(User, Guard)
             .When(play => GameTime.local > Lob(play).Catch, "the lob").Press(Keys.Shoot, 0.05)
             .Plays("rebound").BallAnywhere(),
+        Lobbed(new Row(ID.Rebound, "of a guard who presses before the lob is there")).Is(User, Guard)
+            .When(play => GameTime.local > Lob(play).Catch - 0.2f, "the lob").Press(Keys.Shoot, 0.05)
+            .Plays("rebound").BallAnywhere(),
         Lobbed(new Row(ID.Rebound, "of a lob that nobody dunks")).UnderRebound().Press(Keys.Shoot, 0.05)
             .Plays("rebound").BallTo(User),
         Lobbed(new Row(ID.AlleyoopDunk, "out of reach"), away: 3.5f)

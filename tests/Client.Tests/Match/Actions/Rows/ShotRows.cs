@@ -36,10 +36,12 @@ public sealed class ShotRows : ActionTable<ShotRows>
         new Row(ID.Shoot, "after a dribble and a fake").Stick(Way.Left).When(ID.Dribble).Wait(0.3).StickAtRest()
             .Press(Keys.Shoot, 0.1).When(ID.Shoot)
             .When(play => play.User.Known.IsFaking, "the fake to be seen through")
-            .When(ID.Keep).Wait(0.2)
+            .When(ID.Keep)
             .Do(play => Assert.Equal((2, true), (play.User.Known.FakesLeft, play.User.Known.HasDribbled)))
             .Do(play => Assert.True(play.Ball.countingMachine.count > 0 || !GameModeHelper.decides))
-            .Press(Keys.Shoot).Plays("jumpshot"),
+            .Press(Keys.Shoot, 0.25).Plays("jumpshot"),
+        Shooting(new Row(ID.Shoot, "just inside the line, having learned the focused three").Has(ID.FocusThreepointShot)
+            .At(0, Basket.Rim.Z - 7), Way.ToRim).Plays("jumpshot"),
 
         Drilling(new Row(ID.TollanDrill)).Plays("tollanDrill").Check(Counts(2))
             .Check(play => Assert.True(play.User.position.Z < Basket.Rim.Z)),

@@ -76,12 +76,15 @@ public partial class AlleyoopDunk : AirCatch
         return base.Initialize();
     }
 
+    /// <summary>Lobs are for the tall players of the team that attacks.</summary>
+    public bool isHis
+        => character.IsAttackTeam() && character.gamePosition is Character.GamePosition.C or Character.GamePosition.PF;
+
     public override bool CanBehaviour()
         => TrainingManager.forceSkillAutoPlaySuccess
             || (character.currentBehaviour?.charBehavID != ID.ShotBlock
-                && character.IsAttackTeam()
+                && isHis
                 && gameManager.state.behaviour != GameBehaviour.ID.BallClear
-                && character.gamePosition is Character.GamePosition.C or Character.GamePosition.PF
                 && state.behaviour != ID.AlleyoopDunk
                 && ball.state is { behaviour: BallBehaviour.ID.SHOOT, goalIn: false }
                 && LobTimes.Of(ball.state) is { } lob

@@ -18,6 +18,11 @@ public class SelectHookShot : HookShot
 
     public override ActionClips clips => s_clips;
 
+    public override bool isOffered
+        => ownsBall && IsWithinCorrectArea()
+            && (character.input.IsLeftPressed(Stage.Current.ToRim(position))
+                || character.input.IsRightPressed(Stage.Current.ToRim(position)));
+
     public override bool CanBehaviour() => ownsBall && IsWithinCorrectArea() && IsInputValid();
 
     /// <summary>Whether the stick points to a side, which is then the side of the next shot.</summary>

@@ -23,6 +23,10 @@ public partial class VimorChargeShot
 
     private Routine? _charging;
 
+    /// <summary>The charge in the middle of the best grade.</summary>
+    internal static float BestCharge(GlobalTable.Row tuning)
+        => (tuning.VimorChargeShotNiceTime + tuning.VimorChargeShotPerfectTime) / 2;
+
     /// <summary>The grades of a charge.</summary>
     public enum Step
     {

@@ -23,6 +23,12 @@ public sealed class AIGoalMove(Vector3 target) : AIGoal
 
     protected override AIGOALSTATE OnGoalEvaluation()
     {
+        if (control.moveTarget != target.YZero())
+        {
+            // Right after another order he takes none.
+            control.MoveTarget(target);
+        }
+
         bool isThere = AIControlUtil.CloseEnough(character.position, target, 0.05f)
             || Vector3.Distance(startPos, character.position) >= movingDistance;
         if (!isThere && !IsStuck())

@@ -29,6 +29,9 @@ public abstract class IRLActionHandler
     /// <summary>With no opponent within so many metres, a player is on his own.</summary>
     protected const float Alone = 3;
 
+    /// <summary>The difficulty at which nobody spares anybody: the user's team-mates never play below it.</summary>
+    private const int FairGame = 4;
+
     private readonly DecisionQueue ActionIndexQueue = new();
     private readonly string _name;
     private readonly bool[] _isRun;
@@ -74,7 +77,8 @@ public abstract class IRLActionHandler
     public RLConfigItem config
     {
         get;
-        set => (field, habits) = (value, RLAIConfig.instance.GetHabits(value.Difficulty));
+        set => (field, habits) = (value, RLAIConfig.instance.GetHabits(
+            value.UserAlly == 1 ? Math.Max(value.Difficulty, FairGame) : value.Difficulty));
     } = new();
 
     /// <summary>An opponent of the user may score only while that one leads by so many points; -1 for always.</summary>

@@ -100,13 +100,11 @@ public sealed partial class RLAttackHandler
 
     private bool DefaultBuildAction(ID move) => Play(move);
 
-    /// <summary>Holds the button until the charge is halfway between good and perfect.</summary>
+    /// <summary>Holds the button until the charge is at its best.</summary>
     private bool BuildChargeShootAction(ID move)
     {
         GlobalTable.Row tuning = User.stat.global;
-        float seconds = (tuning.VimorChargeShotPerfectTime + tuning.VimorChargeShotNiceTime) * 0.5f
-            / tuning.VimorChargeShotSpeed;
-        return Play(RLAction.MakeVimorAction(seconds, 0, 0));
+        return Play(RLAction.MakeVimorAction(VimorChargeShot.BestCharge(tuning) / tuning.VimorChargeShotSpeed, 0, 0));
     }
 
     private bool NeedShootImmediately()

@@ -43,7 +43,9 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
         => Waits()
             || Blocks()
             || (MayStart(ID.StealAndCatch) && IExtractor.GetCanSteal(User) && Play(ID.StealAndCatch))
-            || PlayIfItMayStart(ID.VimorInterceptCatch)
+            || (PlayerCount > 1 && PlayIfItMayStart(ID.VimorInterceptCatch))
+            || PlayIfItMayStart(ID.VimorDefenseBuff)
+            || PlayIfItMayStart(ID.VimorNancyTime)
             || (ball.owner?.state.behaviour == ID.Dribble && PlayIfItMayStart(ID.VimorDashSteal))
             || (PlayerCount == 1 ? Duels() : Snatches(null));
 
