@@ -60,5 +60,6 @@ public sealed partial class AnkleBreaker : CharacterBehaviour
     }
 
     private bool IsImmuneToAnkleBreak()
-        => character.helper.IsMentorBehaviourEnabled(MentorBehaviour.ID.ImmuneAnkleBreak);
+        => character.helper.IsMentorBehaviourEnabled(MentorBehaviour.ID.ImmuneAnkleBreak)
+            || RandomEx.Percent(100 * character.GetApplySpecificStat(MentorBehaviour.ID.IgnoreAnkleBreakPrb, 0));
 }

@@ -36,6 +36,8 @@ public sealed class PostRows : ActionTable<PostRows>
             .Plays("postspin_double_fake_left").Then(ID.Keep),
         FakingTwice(new Row(ID.PostSpinFake, "twice, below level 3").Has(ID.PostSpinFake, 2))
             .Plays("postspin_fake_left").Then(ID.Dribble),
+        Spinning(new Row(ID.PostSpinFake, "once, for one long press").Has(ID.PostSpinFake, 3), Way.Right)
+            .Press(Keys.Guard, 0.3).Plays("postspin_fake_left").Then(ID.Dribble),
         Spinning(new Row(ID.PostUpStepBack), Way.Right).Has(ID.PostSpinFake)
             .Press(Keys.Drive, 0.05).Wait(0.05).Press(Keys.Guard, 0.05)
             .Plays("postup_stepback_right").Then(ID.Dribble),
