@@ -30,7 +30,7 @@ public static partial class TrailEffectDataTable
         public bool StopOnRimCol;
         public bool StopOnGoalIn;
         public bool StopOnGroundCol;
-        public bool StopOnBallOwn; // read by nothing
+        public bool StopOnBallOwn;
         public bool StopOnBallDisappear;
 
         [MemberOf<BallBehaviour.ID>] public int PlayBallState; // it lasts while the ball does this; 5 for anything

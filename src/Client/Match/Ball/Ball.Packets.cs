@@ -65,7 +65,11 @@ public sealed partial class Ball
             Character.GetByID(state.charID)?.effect.StopAffection();
         }
 
-        OnAffected(pkt.marked, pkt.wideopen, pkt.charID);
+        if (pkt.behaviour == BallBehaviour.ID.SHOOT && !pkt.IsLob())
+        {
+            OnAffected(pkt.marked, pkt.wideopen, pkt.charID);
+        }
+
         if (!GameModeHelper.decides)
         {
             TakeShotFacts(pkt);

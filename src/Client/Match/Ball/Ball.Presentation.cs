@@ -160,6 +160,11 @@ public sealed partial class Ball
         }
 
         SetLastPass(null);
+        if (state.IsLob())
+        {
+            return;
+        }
+
         bool isSpecial = Character.GetByID(state.charID)?.skill.vimor?.IsVimor(state.charBehaviour) == true;
         int advice = state.charBehaviour == CharacterBehaviour.ID.FailedShoot ? UIPlayHelper.Barred
             : state.marked && isSpecial ? MissedMarkedSpecial

@@ -85,7 +85,7 @@ public sealed partial class Ball
         return null;
     }
 
-    /// <summary>The shot that is in the air, or else the next one that was not called off.</summary>
+    /// <summary>The shot that is in the air, or else the next one.</summary>
     public BallState? GetShootBallState()
     {
         if (state.behaviour == BallBehaviour.ID.SHOOT)
@@ -95,7 +95,7 @@ public sealed partial class Ball
 
         foreach (BallState next in nextStates)
         {
-            if (next is { behaviour: BallBehaviour.ID.SHOOT, shootcancel: false })
+            if (next.behaviour == BallBehaviour.ID.SHOOT)
             {
                 return next;
             }

@@ -82,15 +82,20 @@ public sealed partial class Character
         set => Keep(ref _futurestate, value, futureStateUseHelper);
     }
 
-    private CharacterState StandingState() => new()
+    private CharacterState StandingState()
     {
-        behaviour = CharacterBehaviour.ID.CharacterMove,
-        position = position,
-        velocity = new Vec3(),
-        targetVelocity = new Vec3(),
-        motionstate = "Move",
-        collision = true,
-    };
+        CharacterState standing = new()
+        {
+            behaviour = CharacterBehaviour.ID.CharacterMove,
+            position = position,
+            velocity = new Vec3(),
+            targetVelocity = new Vec3(),
+            motionstate = "Move",
+            collision = true,
+        };
+        standing.Initialize();
+        return standing;
+    }
 
     private CharacterState Recall(ref CharacterState? kept, bool useHelper)
         => kept ?? (useHelper ? state : kept = state);

@@ -16,6 +16,9 @@ public sealed partial class Stage
     public bool isVimorDunk;
     public Routine? goalInCoroutine;
 
+    /// <summary>The last dunk that has missed. It may touch the ring more than once.</summary>
+    private BallState? _missedDunk;
+
     /// <summary>A clip of the post and when it begins.</summary>
     public struct StateInfoStruct
     {
@@ -51,6 +54,7 @@ public sealed partial class Stage
             case BallAnimation.Event.RimCollision:
                 GoalPostPlay(evt);
                 Replay(rimParticle);
+                RegretDunk(Ball.Current.state);
                 break;
             case BallAnimation.Event.GoalIn:
                 Celebrate();
@@ -143,16 +147,28 @@ public sealed partial class Stage
         }
     }
 
+    private void RegretDunk(BallState shot)
+    {
+        if (!shot.goalIn && shot != _missedDunk
+            && CharacterBehaviourEx.IsAction(shot.charBehaviour, CharacterState.ActionType.Dunk))
+        {
+            _missedDunk = shot;
+            PresentDunk();
+        }
+    }
+
     private void PresentDunk()
     {
-        bool isSuccess = IsDunkSuccess();
-        Sound.Play(isSuccess ? "dunk" : "dunk_fail", true);
+        if (!IsDunkSuccess())
+        {
+            Sound.Play("dunk_fail", true);
+            GameManager.Current.npcController.mcu.PlaySound("FallDown", MCU.Voice.Type.DunkFail);
+            return;
+        }
+
+        Sound.Play("dunk", true);
         Play(isVimorDunk && Ball.Current.lastOwner is { } dunker
             ? goalInDictionary.GetValueOrDefault(dunker.state.behaviour)
             : dunkParticle);
-        if (!isSuccess)
-        {
-            GameManager.Current.npcController.mcu.PlaySound("FallDown", MCU.Voice.Type.DunkFail);
-        }
     }
 }

@@ -15,6 +15,9 @@ public sealed partial class GameManager
     private bool m_bStartObserverGame;
     private Routine? m_showDisconnectedRoutine;
 
+    /// <summary>The server tells what this client has missed of a match that is under way.</summary>
+    internal bool isCatchingUp { get; private set; }
+
     /// <summary>It says nothing, or has not let the user back into the match yet.</summary>
     private bool MissesServer => (Messenger.IsServerSilent || (IsGameReconnected && !IsReady2Play))
         && !onQuitGame && state.behaviour != GameBehaviour.ID.MatchResult;
@@ -34,6 +37,7 @@ public sealed partial class GameManager
     public void OnUserReady2Play()
     {
         IsReady2Play = true;
+        isCatchingUp = IsGameReconnectedFromBegin || state.behaviour != GameBehaviour.ID.MatchWaiting;
 
         // After a lost line, whoever holds the ball may have given it away and got it back: what he may do is told anew.
         Character.GetAll().ForEach(static character => character.Known.Forget());
@@ -48,6 +52,7 @@ public sealed partial class GameManager
 
     public void OnUserRejoinDone()
     {
+        isCatchingUp = false;
         (int our, int other) = analyzer.ScoresOf(state);
         analyzer.SetTeamScore(our, other, GameAnalyzer.Turn.Current);
         Character.GetAll().ForEach(character => character.ForgetQuestions());

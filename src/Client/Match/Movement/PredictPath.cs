@@ -19,6 +19,9 @@ public sealed class PredictPath : Component
 
     private RigidBody rigidbody = null!;
 
+    /// <summary>The match time at which the kept path begins.</summary>
+    private float _beginning;
+
     /// <summary>The last path that was computed.</summary>
     public List<TrajectoryPoint> TrajectoryPoints { get; } = [];
 
@@ -34,14 +37,14 @@ public sealed class PredictPath : Component
     /// Keeps the path that begins with the velocity of the ball's state, which the body may not have yet.
     /// </summary>
     public void CalculateAndCachePath()
-        => Follow(Get<Ball>()?.state?.velocity is { } velocity ? velocity : rigidbody.Velocity, TrajectoryPoints);
+        => Keep(Get<Ball>()?.state?.velocity is { } velocity ? velocity : rigidbody.Velocity);
 
     public void ClearTrajectory() => TrajectoryPoints.Clear();
 
     /// <summary>Where the ball will be so many seconds from now, by a new path, which is kept.</summary>
     public Vector3 GetPosition(float time)
     {
-        Follow(rigidbody.Velocity, TrajectoryPoints);
+        Keep(rigidbody.Velocity);
         return PositionAt(time);
     }
 
@@ -72,8 +75,17 @@ public sealed class PredictPath : Component
         return time;
     }
 
+    /// <summary>The match time at which the ball is at the kept path's first peak.</summary>
+    public float GetPeakTime() => _beginning + GetMaximumHeightTime();
+
     protected override void OnCreated() => rigidbody = Get<RigidBody>()
         ?? throw new InvalidOperationException($"PredictPath: there is no rigid body on \"{Object.Path}\".");
+
+    private void Keep(Vector3 velocity)
+    {
+        _beginning = GameTime.local;
+        Follow(velocity, TrajectoryPoints);
+    }
 
     private void Follow(Vector3 velocity, List<TrajectoryPoint> path)
     {

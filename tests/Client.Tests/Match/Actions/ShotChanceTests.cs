@@ -27,11 +27,25 @@ public sealed class ShotChanceTests : IDisposable
         float before = shooter.stat.ApplyShootPenalties(1, ID.Shoot, shooter.position, false, true);
         float layup = shooter.stat.ApplyShootPenalties(1, ID.Layup, shooter.position, false, true);
         _gym.GiveBall(shooter);
+        Percent(shooter);
+        Assert.False(shooter.stat.statuesEffect.paysForFake);
         _gym.Ball.countingMachine.CountOff();
 
         Assert.Equal(before * (1 + _gym.Ball.countingMachine.fakePenalty),
             shooter.stat.ApplyShootPenalties(1, ID.Shoot, shooter.position, false, true), 4);
         Assert.Equal(layup, shooter.stat.ApplyShootPenalties(1, ID.Layup, shooter.position, false, true), 4);
+
+        // What is shown of a shot is the good that has come to it, if there was any.
+        Assert.False(IsBlamed(ID.Shoot));
+        _gym.Add(1, new Vector3(0, 0, 10));
+        Assert.True(IsBlamed(ID.Shoot));
+        Assert.False(IsBlamed(ID.Layup));
+
+        bool IsBlamed(ID shot)
+        {
+            Percent(shooter, shot);
+            return shooter.stat.statuesEffect.paysForFake;
+        }
     }
 
     [Fact]

@@ -54,6 +54,26 @@ public sealed class BallTests : IDisposable
         }
     }
 
+    /// <summary>A basket that was blocked is none, and none is about to fall while the ball is held.</summary>
+    [Fact]
+    public void Who_gets_a_blocked_shot_back_has_a_shot_clock()
+    {
+        Begin();
+        Ball.nomark_shoot = false;
+        Ball.wideopen_shoot = true;
+        _match.Throw(_match.User, goalIn: true);
+        Assert.Equal((true, true, true), Marks());
+        Ball.SendPhysicsBallRequest(Opponent, GameTime.local, ID.ShotBlock, Ball.position, new Vector3(2, 2, 0));
+        _match.Play(0.1);
+        Assert.Equal((false, false, false), Marks());
+        Ball.SendOwnBallRequest(User, GameTime.local, ID.Pickup);
+        _match.PlayUntil(() => Ball.IsOwner(User), 0.1);
+        _match.Host.state.attackRemainTime = 0;
+        _match.PlayUntil(GameBehaviour.ID.ShotclockViolation, 0.1);
+
+        (bool, bool, bool) Marks() => (Ball.state.goalIn, Ball.state.marked, Ball.state.wideopen);
+    }
+
     [Fact]
     public void The_stronger_claim_wins_a_rebound_whoever_came_first()
     {

@@ -135,6 +135,20 @@ public sealed class CoachTests : IDisposable
         _match.PlayUntil(() => Heard == Words(advice), 5);
     }
 
+    [Fact]
+    public void A_lob_that_nobody_catches_is_no_missed_shot()
+    {
+        _match.Begin(_match.User);
+        _match.Place(_match.User, 0, 8);
+        _match.Bench(_match.Opponent, 0, 2);
+        string before = Heard;
+        _match.Throw(_match.User, goalIn: false, ID.AlleyoopPass);
+        _match.PlayUntil(() => _match.Ball.IsRimHit(), 3);
+        _match.Play(0.1);
+        Assert.Equal(before, Heard);
+        Assert.Equal(0u, _match.Manager.analyzer.GetCharacterResult(_match.User)!.pointstry);
+    }
+
     [Theory]
     [InlineData("advice_2_201", BallBehaviour.ID.PHYSICS)]
     [InlineData("advice_2_200", BallBehaviour.ID.OWNED)]

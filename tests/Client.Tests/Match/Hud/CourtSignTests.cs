@@ -106,6 +106,21 @@ public sealed class CourtSignTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_tipped_ball_shows_only_where_it_comes_down_now()
+    {
+        Begin();
+        _match.Bench(Opponent, 6, 3);
+        _match.Throw(User, goalIn: false);
+        _match.PlayUntil(() => Signs.reboundIndicator.Active, 3);
+        Opponent.state.lookTargetPos = new Vec3 { x = 5, z = 5 };
+        _match.Ball.SendPhysicsBallRequest(
+            Opponent.charID, GameTime.local, CharacterBehaviour.ID.VimorManualChipout, _match.Ball.position, new Vector3(3, 5, -3));
+        _match.PlayUntil(() => Signs.manualTree_Indicator.Active, 0.2);
+        _match.Play(0.05);
+        Assert.False(Signs.reboundIndicator.Active);
+    }
+
     private static bool IsRed(Character player) => player.mark.circularSectorMeshRenderer.Color.Green == 0;
 
     private void Begin(QuickStart.GameMode mode = QuickStart.GameMode._1v1)

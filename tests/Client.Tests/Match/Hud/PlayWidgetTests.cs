@@ -89,6 +89,28 @@ public sealed class PlayWidgetTests : IDisposable
         Assert.False(banner.Object.Active);
     }
 
+    /// <summary>The first leader is named at 8 points, the next at 14.</summary>
+    [Fact]
+    public void Online_the_leader_is_named_as_his_figure_comes_but_not_to_who_has_missed_it()
+    {
+        MatchServer server = MatchServer.TakeOver(GameMode.MULTI_1ON1);
+        UILeadingPlayer banner = Hud.leadingPlayer!;
+        _match.Manager.OnUserReady2Play();
+        Hear(8);
+        Assert.False(banner.Object.Active);
+        _match.Manager.OnUserRejoinDone();
+        Hear(13);
+        Assert.False(banner.Object.Active);
+        Hear(15);
+        Assert.Equal((true, "15"), (banner.Object.Active, banner.descriptionPoints.Text[..2]));
+
+        void Hear(uint score)
+        {
+            server.Say(Message.Channel.ALL_GAME_CLIENTS, new ScoreboardPacket { charID = User.charID, score = score });
+            _match.Play(0.05);
+        }
+    }
+
     [Fact]
     public void Advice_is_for_the_user_alone_and_stays_three_seconds_after_the_last()
     {
@@ -194,14 +216,18 @@ public sealed class PlayWidgetTests : IDisposable
 
         _match.Manager.analyzer.GetCharacterResult(User)!.steal++;
         panel.UpdateCondition();
-        Assert.Equal([panel.conditions[2]], panel.conditions.Where(row => row.value.Tint == panel.highlightColor));
+        Assert.Equal(["INGAME_STAT_POINTS", "INGAME_STAT_STEALS", "INGAME_STAT_TWOS"], Lit());
 
         _match.Engine.Input.Press(Key.P);
         _match.PlayUntil(GameBehaviour.ID.Playing, 10);
         Assert.True(panel.Object.Active);
+        Assert.Equal(["INGAME_STAT_STEALS"], Lit());
         _match.Engine.Input.Release(Key.P);
         _match.Play(0.1);
         Assert.Equal((false, true), (panel.Object.Active, panel.combinedButton.Active));
+
+        IEnumerable<string> Lit()
+            => panel.labels.Where((_, i) => panel.conditions[i].value.Tint == panel.highlightColor);
     }
 
     [Fact]

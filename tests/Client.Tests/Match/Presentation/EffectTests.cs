@@ -198,6 +198,18 @@ public sealed class EffectTests : IDisposable
         Assert.Empty(trail.Points);
     }
 
+    [Fact]
+    public void A_trail_that_lasts_through_everything_ends_with_whoever_catches_the_ball()
+    {
+        InGameBallTrail trail = _match.Ball.m_ballTrail!;
+        trail.OnCharacterStateChanged(ID.VimorForceAlleyoopDunk);
+        Assert.True(trail.Emit);
+        trail.OnBallStateChanged(new BallState { behaviour = BallBehaviour.ID.PASS, charID = User.charID });
+        Assert.True(trail.Emit);
+        trail.OnBallStateChanged(new BallState { behaviour = BallBehaviour.ID.OWNED, charID = _match.Opponent.charID });
+        Assert.False(trail.Emit);
+    }
+
     [Theory]
     [InlineData(-3.25f, "-3.2%")]
     [InlineData(3.75f, "+3.8%")]

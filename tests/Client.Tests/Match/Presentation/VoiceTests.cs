@@ -74,6 +74,23 @@ public sealed class VoiceTests : IDisposable
     }
 
     [Fact]
+    public void A_missed_dunk_is_heard_at_the_ring_and_called()
+    {
+        BallAnimation flight = BallAnimation.Find(BallBehaviour.Type.DUNK, 1, Basket.Rim, false, 50)!;
+        _match.Ball.SendShootRequest(
+            ID.Dunk, BallBehaviour.Type.DUNK, _match.User.charID, GameTime.local, flight.name, false, GameTime.local + 0.2f,
+            false, false, Basket.Rim, 0);
+        HashSet<string> heard = [];
+        _match.PlayUntil(
+            () =>
+            {
+                heard.UnionWith(Audio.Current.Voices.Select(voice => voice.Clip.Name));
+                return heard.Contains("rim_clang_2") && Call?.StartsWith("call_falldown_dunkfail") == true;
+            },
+            within: 1);
+    }
+
+    [Fact]
     public void A_voice_keeps_to_its_hearers_and_does_not_repeat_itself()
     {
         Character twin = Character.GetAll()
@@ -84,6 +101,7 @@ public sealed class VoiceTests : IDisposable
         _match.User.sound.ChatSound("INGAME_CHAT_sorry");
         Assert.Equal("sigh_1", VoiceOf(_match.User));
         Assert.False(Sounds.CharacterStateSound("INGAME_CHAT_sorry", twin, false));
+        Assert.True(Sounds.CharacterStateSound("INGAME_CHAT_thanks", _match.Mate, false));
         _match.Play(2.1);
         Assert.True(Sounds.CharacterStateSound("INGAME_CHAT_sorry", twin, false));
     }

@@ -162,7 +162,7 @@ public partial class ShotBlock
                 blocked.skill.GetZanraBehaviour<BlockedJumpshot>()?.StartBlockedJumpshot();
             }
         }
-        else if (hasTenacity || action == ID.VimorDivingDunk)
+        else if (hasTenacity)
         {
             LetHangOn(blocked);
         }

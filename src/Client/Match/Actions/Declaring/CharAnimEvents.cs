@@ -26,7 +26,7 @@ public static class CharAnimEvents
     public const string crossOverEnabled = "crossOverEnabled";
     public const string crossOverDisabled = "crossOverDisabled";
 
-    /// <summary>The move goes without the mark over the player.</summary>
+    /// <summary>From here it is shown over the shooter that he is marked or wide open; without it, never.</summary>
     public const string NO_MARK_EFFECT = "nomark_effect";
 
     /// <summary>From here until <see cref="inputUnavailable"/> the defender can shake a turn off.</summary>

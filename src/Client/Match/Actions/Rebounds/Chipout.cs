@@ -163,13 +163,13 @@ public class Chipout : CharacterBehaviour
     /// <summary>Whether a shot has come off the rim, or a loose ball is past its highest point.</summary>
     public bool TimeCheck()
     {
-        float? top = ball.state.behaviour switch
+        float? free = ball.state.behaviour switch
         {
-            BallBehaviour.ID.SHOOT => BallAnimation.Find(ball.state.animation)?.ReboundEvent?.time,
-            BallBehaviour.ID.PHYSICS => ball.predictPath.GetMaximumHeightTime(),
-            _ => 0,
+            BallBehaviour.ID.SHOOT => ball.state.time + BallAnimation.Find(ball.state.animation)?.ReboundEvent?.time,
+            BallBehaviour.ID.PHYSICS => ball.predictPath.GetPeakTime(),
+            _ => ball.state.time,
         };
-        return GameTime.local >= ball.state.time + top;
+        return GameTime.local >= free;
     }
 
     public bool IsJoystickMoved()

@@ -130,12 +130,11 @@ public partial class Rebound
         BallState flight = ball.state;
         float? free = flight.behaviour switch
         {
-            BallBehaviour.ID.SHOOT => BallAnimation.Find(flight.animation)?.ReboundEvent?.time,
-            BallBehaviour.ID.PHYSICS when flight.type == BallBehaviour.Type.SHOTBLOCK
-                => ball.predictPath.GetMaximumHeightTime(),
+            BallBehaviour.ID.SHOOT => flight.time + BallAnimation.Find(flight.animation)?.ReboundEvent?.time,
+            BallBehaviour.ID.PHYSICS when flight.type == BallBehaviour.Type.SHOTBLOCK => ball.predictPath.GetPeakTime(),
             _ => null,
         };
-        return free is { } time && GameTime.local + catching.time >= flight.time + time;
+        return GameTime.local + catching.time >= free;
     }
 
     /// <summary>Whether the ball will be far from the character, and how far.</summary>

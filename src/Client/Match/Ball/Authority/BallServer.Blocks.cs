@@ -20,7 +20,6 @@ public sealed partial class BallServer
             return;
         }
 
-        ForgetNicePass();
         ForgetPretendedShot(request.charBehaviour);
         switch (request.charBehaviour)
         {
@@ -107,9 +106,7 @@ public sealed partial class BallServer
 
     private void KnockLoose(uint charID, float time, Vec3? position, Vec3? velocity, BallBehaviour.Type type)
     {
-        state.behaviour = BallBehaviour.ID.PHYSICS;
-        state.charID = charID;
-        state.time = time;
+        BeginPossession(BallBehaviour.ID.PHYSICS, charID, time);
         state.position = position;
         state.velocity = velocity;
         state.animation = "";

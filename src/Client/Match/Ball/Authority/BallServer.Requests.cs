@@ -59,7 +59,6 @@ public sealed partial class BallServer
         ForgetNicePass();
         if (state.behaviour == BallBehaviour.ID.SHOOT && state.charID == request.charID)
         {
-            state.goalIn = false;
             GiveTo(request.charID, state.time);
         }
     }
@@ -107,7 +106,6 @@ public sealed partial class BallServer
             return;
         }
 
-        ForgetNicePass();
         if (state.behaviour == BallBehaviour.ID.PASS && state.charID == request.charID)
         {
             GiveTo(request.charID, state.time);
@@ -197,9 +195,7 @@ public sealed partial class BallServer
 
     private void GiveTo(uint charID, float time)
     {
-        state.behaviour = BallBehaviour.ID.OWNED;
-        state.charID = charID;
-        state.time = time;
+        BeginPossession(BallBehaviour.ID.OWNED, charID, time);
         state.animation = "";
         NotifyStateChanged();
     }

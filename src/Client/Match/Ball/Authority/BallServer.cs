@@ -107,11 +107,28 @@ public sealed partial class BallServer
     private void Place(
         BallBehaviour.ID behaviour, CharacterBehaviour.ID charBehaviour, uint charID, float time, Vec3 velocity)
     {
-        state.behaviour = behaviour;
+        BeginPossession(behaviour, charID, time);
         state.charBehaviour = charBehaviour;
+        state.velocity = velocity;
+    }
+
+    /// <summary>
+    /// The ball is in somebody's hands, or anybody's: what was true of the last shot is so no longer, and a nice pass helps
+    /// only him for whom it was meant.
+    /// </summary>
+    private void BeginPossession(BallBehaviour.ID behaviour, uint charID, float time)
+    {
+        bool isReceived = state.behaviour == BallBehaviour.ID.PASS && behaviour == BallBehaviour.ID.OWNED
+            && charID == state.passReceiver;
+        if (!isReceived)
+        {
+            ForgetNicePass();
+        }
+
+        state.behaviour = behaviour;
         state.charID = charID;
         state.time = time;
-        state.velocity = velocity;
+        state.goalIn = state.marked = state.wideopen = false;
     }
 
     /// <summary>Takes the ball out of the hand of a hidden character, with whom it has vanished.</summary>
@@ -124,7 +141,6 @@ public sealed partial class BallServer
         }
     }
 
-    /// <summary>Whoever takes the ball again gets no bonus from the pass before.</summary>
     private void ForgetNicePass()
     {
         if (state.nicePass)

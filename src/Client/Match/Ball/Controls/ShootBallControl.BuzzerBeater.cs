@@ -25,17 +25,17 @@ public sealed partial class ShootBallControl
             return false;
         }
 
-        GameAnalyzer scores = gameManager.analyzer;
-        return BeatsBuzzer(state, remaining, scores.currentOurTeamScore - scores.currentOtherTeamScore);
+        return BeatsBuzzer(state, shooter, gameManager.state, remaining);
     }
 
     /// <summary>
-    /// Whether a shot that leaves with so many seconds left arrives after them, and would turn a lead.
+    /// Whether a shot that leaves with so many seconds left arrives after them, and would take the lead from the other team.
     /// </summary>
-    internal static bool BeatsBuzzer(BallState shot, float remaining, int lead)
+    internal static bool BeatsBuzzer(BallState shot, Character shooter, GameState match, float remaining)
     {
+        int lead = match.scores[shooter.team] - match.scores[shooter.opponentTeam];
         string arrival = shot.goalIn ? BallAnimation.Event.GoalIn : BallAnimation.Event.RimCollision;
-        return BallAnimation.Find(shot.animation)?.FindEvent(arrival) is { } arrives
+        return !shot.IsLob() && BallAnimation.Find(shot.animation)?.FindEvent(arrival) is { } arrives
             && remaining - arrives.time <= 0
             && lead <= 0 && lead + (shot.threePoint ? 3 : 2) > 0;
     }

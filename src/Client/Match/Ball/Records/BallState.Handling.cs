@@ -36,6 +36,13 @@ public sealed partial class BallState
     /// <summary>Whether the ball flies up between the two jumpers.</summary>
     public bool IsJumpball() => BallAnimation.Find(animation)?.type == BallBehaviour.Type.JUMPBALL;
 
+    /// <summary>Whether a team-mate is to finish what flies like a shot that misses.</summary>
+    public bool IsLob() => behaviour == BallBehaviour.ID.SHOOT && charBehaviour == CharacterBehaviour.ID.AlleyoopPass;
+
+    /// <summary>Whether the nice pass by which the ball has come, or comes, helps a shot that was begun at a match time.</summary>
+    public bool HelpsShot(float begun) => nicePass
+        && (behaviour == BallBehaviour.ID.PASS || (behaviour == BallBehaviour.ID.OWNED && begun < time + nicepassTime));
+
     public bool IsShootBall() => behaviour == BallBehaviour.ID.SHOOT && !IsJumpball();
 
     /// <summary>Whether a pass has far to go.</summary>

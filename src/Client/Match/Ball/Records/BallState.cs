@@ -66,11 +66,15 @@ public sealed partial class BallState : Message
 
     [Optional(46)] public partial uint passLevel { get; set; }
 
-    /// <summary>The receiver's bonus; in a network match also a shot's chance.</summary>
+    /// <summary>The receiver's bonus; of a shot in a network match: by how much something has changed its chance.</summary>
     [Optional(47)] public partial float nicepassPercent { get; set; }
 
     [Optional(48)] public partial float nicepassTime { get; set; }
     [Optional(49)] public partial bool wideopen { get; set; }
+
+    /// <summary>
+    /// In a network match: the holder has called a shot or a pass off; of a shot: such fakes have cost it some of its chance.
+    /// </summary>
     [Optional(50)] public partial bool shootcancel { get; set; }
     [Optional(51)] public partial bool isRageShot { get; set; }
 }

@@ -159,13 +159,12 @@ public sealed partial class Host
             && state.time <= shot.loseballTime;
     }
 
-    private bool IsAboutToScore() => ball.state.goalIn && ball.state.behaviour != BallBehaviour.ID.PHYSICS;
+    private bool IsAboutToScore() => ball.state.goalIn;
 
-    /// <summary>The shot in the air will score, and there may be no time left when it does.</summary>
+    /// <summary>A shot is in the air, and there may be no time left when it arrives.</summary>
     private bool IsBuzzerBitter(GameState current, BallState shot)
         => current.matchRemainTime <= BuzzerBeaterTime
             && current.behaviour != GameBehaviour.ID.ExtraTimeAttack
-            && shot.behaviour == BallBehaviour.ID.SHOOT
-            && shot.time < current.time
-            && shot.goalIn;
+            && IsShotInTheAir()
+            && !shot.IsLob();
 }

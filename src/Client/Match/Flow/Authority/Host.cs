@@ -19,6 +19,9 @@ public sealed partial class Host(bool isLocalGame)
     private const float ShortStoryDuration = 120f;
     private const int ShortStoryScene = 101;
 
+    /// <summary>How long a basket is celebrated that has fallen after the end.</summary>
+    private const float LastCelebration = 2f;
+
     /// <summary>How long the ball is held before it is thrown up, and how long everybody stands ready.</summary>
     private const float ReadyDuration = 3f;
 
@@ -103,10 +106,9 @@ public sealed partial class Host(bool isLocalGame)
                 yield return HandleTranslationsToPlaying(state, ball, lastSyncTime);
             }
 
-            // The shot in the air still counts.
             if (isBuzzerBeater)
             {
-                yield return Wait.Seconds(ReadyDuration);
+                yield return AwaitLastShot();
             }
 
             TranslateToExtraTimeAttack(state, lastSyncTime, false, mode);
@@ -115,6 +117,21 @@ public sealed partial class Host(bool isLocalGame)
         if (!isInTutorial)
         {
             Enter(GameBehaviour.ID.MatchResult);
+        }
+    }
+
+    /// <summary>The shot in the air still counts, but none that begins after it.</summary>
+    private IEnumerator AwaitLastShot()
+    {
+        float shotTime = ball.state.time;
+        while (IsShotInTheAir() && ball.state.time == shotTime)
+        {
+            yield return null;
+        }
+
+        if (state.behaviour == GameBehaviour.ID.GoalIn)
+        {
+            yield return Wait.Seconds(LastCelebration);
         }
     }
 

@@ -48,10 +48,7 @@ public sealed class BallClear : GameBehaviour
     {
         if (watched is { } character)
         {
-            bool attacks = character.IsAttackTeam();
-            notifies?.Show(attacks ? "BallClear_Attack" : "BallClear_Defence", true);
-            lastChanged = attacks;
-            notifies?.Show(Side(attacks), false);
+            TellSide(character.IsAttackTeam());
         }
 
         if (Ball.Instance is null)
@@ -82,8 +79,7 @@ public sealed class BallClear : GameBehaviour
         state.matchRemainTime -= Time.Delta;
         if (watched is { } character && character.IsAttackTeam() != lastChanged)
         {
-            lastChanged = !lastChanged;
-            notifies?.Show(Side(lastChanged), true);
+            TellSide(!lastChanged);
         }
     }
 
@@ -100,7 +96,11 @@ public sealed class BallClear : GameBehaviour
         notifies?.Hide("BallClear_Defence");
     }
 
-    private static string Side(bool attacks) => attacks ? "Offense" : "Defense";
+    private void TellSide(bool attacks)
+    {
+        lastChanged = attacks;
+        notifies?.Show(attacks ? "BallClear_Attack" : "BallClear_Defence", true);
+    }
 
     private bool IsCleared()
         => ball.owner.OrNull() is { server: true } owner

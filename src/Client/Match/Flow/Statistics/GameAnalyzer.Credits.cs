@@ -91,17 +91,11 @@ public sealed partial class GameAnalyzer
         Character? character = Character.GetByID(ballState.charID).OrNull();
         switch (ballState.behaviour)
         {
-            case BallBehaviour.ID.PHYSICS when IsAction(ballState, ActionType.Block):
-                CreditBlock(result, character, ballState);
+            case BallBehaviour.ID.PHYSICS or BallBehaviour.ID.OWNED:
+                CreditTouch(result, character, ballState);
                 break;
-            case BallBehaviour.ID.PHYSICS:
-                CreditSteal(result, character, ballState);
-                break;
-            case BallBehaviour.ID.SHOOT:
+            case BallBehaviour.ID.SHOOT when !ballState.IsLob():
                 CreditAttempt(result, character, ballState);
-                break;
-            case BallBehaviour.ID.OWNED:
-                CreditCatch(result, character, ballState);
                 break;
             case BallBehaviour.ID.PASS:
                 result.pass += Counted;
@@ -112,6 +106,16 @@ public sealed partial class GameAnalyzer
         Manager.OnScoreChanged();
     }
 
+    /// <summary>What a player has won by an action that has brought him the ball, or has knocked it out of another's hands.</summary>
+    internal static Win WinOf(ID action) => (CharacterBehaviourEx.GetActionType(action), action) switch
+    {
+        (ActionType.Block, _) => Win.Block,
+        (ActionType.Steal or ActionType.Intercept, _) or (_, ID.DefstancePickup) => Win.Steal,
+        (ActionType.Rebound, _) or (_, ID.TabDunk or ID.VimorTabDunk or ID.VimorChargeRebound) => Win.Rebound,
+        (_, ID.Pickup or ID.Divingcatch or ID.DivingSmash or ID.FastCatch) => Win.LooseBall,
+        _ => Win.None,
+    };
+
     /// <summary>Takes a player's box score from the match server.</summary>
     public void UpdatePlayerResult(ScoreboardPacket scoreboardPacket)
     {
@@ -120,6 +124,7 @@ public sealed partial class GameAnalyzer
             return;
         }
 
+        ZanraLobby2Game.PlayerResult before = Copy(result);
         result.assist = scoreboardPacket.assist;
         result.block = scoreboardPacket.block;
         result.loose = scoreboardPacket.loose;
@@ -128,6 +133,14 @@ public sealed partial class GameAnalyzer
         result.score = scoreboardPacket.score;
         result.steal = scoreboardPacket.steal;
         result.threepoints = scoreboardPacket.threepoints;
+        foreach (PointType type in Enum.GetValues<PointType>())
+        {
+            if (PointsOf(result, type) > PointsOf(before, type) && EvaluatePoint(type) is { } leader && !Manager.isCatchingUp)
+            {
+                uiLeadingPlayer.OrNull()?.Show(leader);
+            }
+        }
+
         Manager.OnScoreChanged();
         if (!IsObserving)
         {
@@ -142,9 +155,6 @@ public sealed partial class GameAnalyzer
     /// <summary>1 where this process counts, and 0 where the match server does, or once the match is over.</summary>
     private static uint Counted
         => GameModeHelper.decides && Manager.state.behaviour != GameBehaviour.ID.MatchResult ? 1u : 0u;
-
-    private static bool IsAction(BallState ballState, ActionType type)
-        => CharacterBehaviourEx.IsAction(ballState.charBehaviour, type);
 
     private static void Remember(HighlightType type, Character? character, BallState ballState)
     {
@@ -179,7 +189,33 @@ public sealed partial class GameAnalyzer
         }
     }
 
-    private void Announce(PointType type) => uiLeadingPlayer.OrNull()?.Show(EvaluatePoint(type));
+    /// <summary>Names the leader, where the figure has just been counted; else he is named as the box score comes.</summary>
+    private void Announce(PointType type)
+    {
+        if (GameModeHelper.decides)
+        {
+            uiLeadingPlayer.OrNull()?.Show(EvaluatePoint(type));
+        }
+    }
+
+    private void CreditTouch(ZanraLobby2Game.PlayerResult result, Character? character, BallState ballState)
+    {
+        switch (WinOf(ballState.charBehaviour))
+        {
+            case Win.Block:
+                CreditBlock(result, character, ballState);
+                break;
+            case Win.Steal:
+                CreditSteal(result, character, ballState);
+                break;
+            case Win.Rebound:
+                CreditRebound(result, character, ballState);
+                break;
+            case Win.LooseBall:
+                CreditLooseBall(result, character, ballState);
+                break;
+        }
+    }
 
     private void CreditBlock(ZanraLobby2Game.PlayerResult result, Character? character, BallState ballState)
     {
@@ -219,11 +255,6 @@ public sealed partial class GameAnalyzer
 
     private void CreditSteal(ZanraLobby2Game.PlayerResult result, Character? character, BallState ballState)
     {
-        if (!IsAction(ballState, ActionType.Steal) && !IsAction(ballState, ActionType.Intercept))
-        {
-            return;
-        }
-
         result.steal += Counted;
         Announce(PointType.Steal);
         Advice?.Show(
@@ -252,40 +283,33 @@ public sealed partial class GameAnalyzer
         }
     }
 
-    private void CreditCatch(ZanraLobby2Game.PlayerResult result, Character? character, BallState ballState)
+    private void CreditLooseBall(ZanraLobby2Game.PlayerResult result, Character? character, BallState ballState)
     {
-        if (ballState.charBehaviour is ID.Pickup or ID.Divingcatch or ID.DivingSmash)
+        result.loose += Counted;
+        if (character != null && character.earnsGauge)
         {
-            result.loose += Counted;
-            if (character != null && character.earnsGauge)
-            {
-                character.skill.OrNull()?.vimor?.Restore(Vimor.Action.LooseBall);
-            }
-
-            Remember(HighlightType.LooseballCatch, character, ballState);
-            if (Ball.Current.prevState is { behaviour: BallBehaviour.ID.SHOOT } shot && !shot.IsJumpball())
-            {
-                Advice?.ExplainLooseBall(ballState.charID);
-            }
+            character.skill.OrNull()?.vimor?.Restore(Vimor.Action.LooseBall);
         }
 
-        if (IsAction(ballState, ActionType.Rebound) || ballState.charBehaviour is ID.TabDunk or ID.VimorTabDunk)
+        Remember(HighlightType.LooseballCatch, character, ballState);
+        if (Ball.Current.prevState is { behaviour: BallBehaviour.ID.SHOOT } shot && !shot.IsJumpball())
         {
-            result.rebound += Counted;
-            Announce(PointType.Rebound);
-            if (character?.currentBehaviour is Rebound { isLongDistance: true })
-            {
-                Advice?.Show(character.charID, UIPlayHelper.Category.Rebound, AdviceOnSuccess);
-            }
-
-            if (Ball.Current.prevState?.IsJumpball() != true)
-            {
-                Remember(HighlightType.Rebound, character, ballState);
-            }
+            Advice?.ExplainLooseBall(ballState.charID);
         }
-        else if (!IsAction(ballState, ActionType.Block))
+    }
+
+    private void CreditRebound(ZanraLobby2Game.PlayerResult result, Character? character, BallState ballState)
+    {
+        result.rebound += Counted;
+        Announce(PointType.Rebound);
+        if (character?.currentBehaviour is Rebound { isLongDistance: true })
         {
-            CreditSteal(result, character, ballState);
+            Advice?.Show(character.charID, UIPlayHelper.Category.Rebound, AdviceOnSuccess);
+        }
+
+        if (Ball.Current.prevState?.IsJumpball() != true)
+        {
+            Remember(HighlightType.Rebound, character, ballState);
         }
     }
 }

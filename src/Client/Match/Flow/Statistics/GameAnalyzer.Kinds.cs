@@ -33,6 +33,16 @@ public sealed partial class GameAnalyzer
         Assist = 4,
     }
 
+    /// <summary>What winning the ball is worth in the box score.</summary>
+    internal enum Win
+    {
+        None,
+        Block,
+        Steal,
+        Rebound,
+        LooseBall,
+    }
+
     public enum InGameAnalyticsEvent
     {
         ShootEvent = 0,

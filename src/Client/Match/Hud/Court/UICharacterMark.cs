@@ -112,6 +112,7 @@ public partial class UICharacterMark : Component
     public void SetImmediately(Mode mode)
     {
         Object.Active = mode is Mode.User or Mode.TeamMate;
+        circleRender.Enabled = Object.Active;
         if (Object.Active)
         {
             Wear(markData[(int)mode]);

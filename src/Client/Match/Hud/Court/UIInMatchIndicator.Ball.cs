@@ -28,6 +28,7 @@ public partial class UIInMatchIndicator
     public void OnBallStateChanged(BallState state)
     {
         HideVimorManualChipoutballPosition();
+        isRebound = false;
         if (state.charBehaviour == CharacterBehaviour.ID.VimorManualChipout)
         {
             Vector3 velocity = state.velocity ?? Vector3.Zero;
@@ -39,7 +40,6 @@ public partial class UIInMatchIndicator
             return;
         }
 
-        isRebound = false;
         if (state is { behaviour: BallBehaviour.ID.SHOOT, goalIn: false }
             && BallAnimation.Find(state.animation) is { } flight
             && flight.FindEventLast(BallAnimation.Event.RimCollision) is { } ring
@@ -95,11 +95,11 @@ public partial class UIInMatchIndicator
 
     private void ShowLandings()
     {
+        float now = GameTime.local;
+        reboundIndicator.Active = isRebound && reboundStartTime < now && now < reboundEndTime;
         if (!_IsVimorManualChipout)
         {
-            float now = GameTime.local;
             manualTree_Indicator.Active = vimorManual && now < vimorEndTime;
-            reboundIndicator.Active = isRebound && reboundStartTime < now && now < reboundEndTime;
         }
     }
 }

@@ -86,13 +86,16 @@ public partial class UIPresentCondition : Component
 
         for (int i = 0; i < Math.Min(conditions.Length, counts.Length); i++)
         {
-            Light(conditions[i], counts[i] > resultValues[i]);
+            if (counts[i] > resultValues[i])
+            {
+                Light(conditions[i], true);
+                conditions[i].turn = currentTurn;
+            }
+
             if (counts[i] != resultValues[i])
             {
                 conditions[i].value.Text = $"{resultValues[i] = counts[i]}";
             }
-
-            conditions[i].turn = currentTurn;
         }
     }
 
@@ -140,6 +143,6 @@ public partial class UIPresentCondition : Component
         row.value.Tint = isLit ? highlightColor : defaultValueColor;
     }
 
-    /// <summary>A row: its name, its count, and the possession in which it was last brought up to date.</summary>
+    /// <summary>A row: its name, its count, and the possession in which that has last risen.</summary>
     public record struct ConditionStruct(Label key, Label value, uint turn = 0);
 }

@@ -74,13 +74,21 @@ public partial class CameraMovement
 
     public void StartZoomFocus() => arcadeCameraCom?.FocusChar();
 
-    /// <summary>Closes in on the ball's owner. Slowing the time is left to the caller.</summary>
+    /// <summary>
+    /// Closes in on the ball's owner, or on the picture as it is when the ball flies: a look at anybody else could lose it.
+    /// Slowing the time is left to the caller.
+    /// </summary>
     public void StartSlowMotion()
     {
         zoominCamera = true;
         ExchangeDurations();
-        CameraManager.Instance?.ViewTarget = Ball.Instance?.owner;
-        arcadeCameraCom?.FocusChar();
+        Character? owner = Ball.Instance?.owner;
+        CameraManager.Instance?.ViewTarget = owner;
+        if (owner is not null)
+        {
+            arcadeCameraCom?.FocusChar();
+        }
+
         StartCoroutineReference(ref slowMotionCoroutine, ZoomCoroutine(slowMotionFOV));
     }
 

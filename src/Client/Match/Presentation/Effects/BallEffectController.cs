@@ -180,7 +180,7 @@ public partial class BallEffectController : EffectSystem
         }
 
         bool isShot = state.behaviour == BallBehaviour.ID.SHOOT;
-        if (isShot)
+        if (isShot && !state.IsLob())
         {
             ShowPercent(character);
         }

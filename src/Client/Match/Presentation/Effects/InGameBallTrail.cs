@@ -18,6 +18,9 @@ public sealed partial class InGameBallTrail : Ribbon
     public bool m_StopOnBallEventDisappearStart = true;
     public bool m_StopIfBlocked = true;
 
+    /// <summary>The trail ends with whoever catches the ball, unless he goes on with such a move.</summary>
+    public bool m_StopOnBallOwn = true;
+
     /// <summary>The trail lasts while the ball does this; NONE for anything.</summary>
     public BallBehaviour.ID m_PlayBallState = BallBehaviour.ID.SHOOT;
 
@@ -107,7 +110,11 @@ public sealed partial class InGameBallTrail : Ribbon
     });
 
     public void OnBallStateChanged(BallState state)
-        => EndIf(m_PlayBallState != BallBehaviour.ID.NONE && state.behaviour != m_PlayBallState);
+    {
+        EndIf(m_PlayBallState != BallBehaviour.ID.NONE && state.behaviour != m_PlayBallState);
+        EndIf(m_StopOnBallOwn && state.behaviour == BallBehaviour.ID.OWNED
+            && Character.GetByID(state.charID) is { } owner && RowOf(owner.state.behaviour)?.index != m_CurrentRowIndex);
+    }
 
     public void OnShootBallControlEnable(BallState state, BallAnimation flight)
     {
@@ -161,6 +168,7 @@ public sealed partial class InGameBallTrail : Ribbon
         m_StopOnBallEventDisappearStart = row.StopOnBallDisappear;
         m_PlayBallState = (BallBehaviour.ID)row.PlayBallState;
         m_StopIfBlocked = row.StopIfBlocked;
+        m_StopOnBallOwn = row.StopOnBallOwn;
         (Width, EndWidth) = row.SizeOverLifetime == -1 ? _ownWidth : (row.SizeOverLifetime, row.SizeOverLifetime);
         if ((m_materialDictionary.GetValueOrDefault(row.index) ?? m_defaultMaterial) is { } material)
         {

@@ -60,9 +60,8 @@ public sealed partial class PercentVariation : Component
 
         Ball ball = Ball.Current;
         CharacterStatuesEffect status = shooter.stat.statuesEffect;
-        bool isPlain = status.currentEffected == CharacterStatuesEffect.Effect.None;
         (bool isPenalty, float points, bool isRage) = GameModeHelper.singlePlay
-            ? (isPlain && ball.countingMachine.count != 0, isPlain ? 0 : status.effectiveProbability,
+            ? (status.paysForFake, status.effectiveProbability,
                 status.currentEffected == CharacterStatuesEffect.Effect.VimorRageShot)
             : (ball.shootcancel, ball.shoot_percent * 100, ball.rageShot.IsActivated);
         OnlyPenalty(isPenalty);

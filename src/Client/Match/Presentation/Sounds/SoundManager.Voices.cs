@@ -4,8 +4,8 @@ using Sideline;
 namespace Zanra;
 
 /// <content>
-/// The players' voices. One line at a time waits for its moment, and one is kept from being repeated, whoever says
-/// them; players of the same voice count as one.
+/// The players' voices. One line at a time waits for its moment, whoever says it, and no voice repeats itself; players of
+/// the same voice count as one.
 /// </content>
 public partial class SoundManager
 {
@@ -22,7 +22,6 @@ public partial class SoundManager
 
     private bool bCharacterSounds;
     private Routine? _line;
-    private Routine? _hold;
 
     /// <summary>Whose line the user hears.</summary>
     public enum Type
@@ -95,8 +94,8 @@ public partial class SoundManager
         _line?.Stop();
         _line = Run(
             bResult ? Play(se, line._audioClip, line._time) : PlayVoice(character, line._audioClip, line._time));
-        _hold?.Stop();
-        _hold = Run(held.SetState(state, line._term));
+        held._hold?.Stop();
+        held._hold = Run(held.SetState(state, line._term));
         return true;
     }
 
@@ -154,6 +153,9 @@ public partial class SoundManager
     private sealed class CharacterSound_State
     {
         public string _state { get; private set; } = "";
+
+        /// <summary>Forgets the moment once it may be spoken of again.</summary>
+        public Routine? _hold { get; set; }
 
         public IEnumerator SetState(string state, int term)
         {

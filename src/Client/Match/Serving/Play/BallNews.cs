@@ -71,10 +71,10 @@ internal static class BallNews
         }
 
         float left = match.matchRemainTime - (shot.time - GameTime.local);
-        int lead = match.scores[shooter.team] - match.scores[shooter.opponentTeam];
         shot.isLongPass = left > 0 && CharacterBehaviourEx.IsShootAction(shot.charBehaviour)
-            && ShootBallControl.BeatsBuzzer(shot, left, lead);
-        shot.nicepassPercent = ball.shoot_percent;
+            && ShootBallControl.BeatsBuzzer(shot, shooter, match, left);
+        shot.nicepassPercent = shooter.stat.statuesEffect.effectiveProbability / 100;
+        shot.shootcancel = shooter.stat.statuesEffect.paysForFake;
         shot.isRageShot = Ball.IsInRage(shooter);
 
         // This is sent before the shot leaves the hands. Only then will the ball count for how long the shooter has

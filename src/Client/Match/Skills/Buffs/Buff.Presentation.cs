@@ -16,9 +16,9 @@ public sealed partial class Buff
 
     /// <summary>Whether a buff's signs must give way to those of the shot or pass that is under way.</summary>
     public bool IgnoreUI(int index)
-        => ballBuffDictionary.TryGetValue(index, out BallBuff hides) && Ball.Instance is { state: { } ball }
+        => ballBuffDictionary.TryGetValue(index, out BallBuff hides) && Ball.Instance is { state: { } ball } held
             && ((hides.marked && ball.marked)
-                || (hides.nicepass && ball.nicePass)
+                || (hides.nicepass && ball.HelpsShot(held.owner?.currentBehaviour?.shotBegan ?? GameTime.local))
                 || (hides.wideopen && ball.wideopen));
 
     /// <summary>Shows a sign over a character, with a bar that runs down for some seconds if it has one.</summary>

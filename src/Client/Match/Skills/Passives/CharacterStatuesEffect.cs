@@ -15,6 +15,9 @@ public sealed class CharacterStatuesEffect : Component
     /// <summary>The effect that changed the last shot's chance.</summary>
     public Effect currentEffected;
 
+    /// <summary>Nothing has changed the last shot's chance but the fakes before it.</summary>
+    public bool paysForFake;
+
     private readonly Dictionary<PassiveBehaviour.ID, PassiveBehaviour> passives = [];
 
     /// <summary>The highest passive skill so far; it stays the character's when it is offered lower ones.</summary>

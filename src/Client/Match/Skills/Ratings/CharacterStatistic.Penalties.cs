@@ -48,8 +48,7 @@ public sealed partial class CharacterStatistic
         found = SkillProbTable.Find_ZanraMessage((int)id) is { markApplyRate: > 0 } ? FindMark(id) : default;
         ActionType kind = CharacterBehaviourEx.GetActionType(id);
         float range = RangePenalty(kind, place, isThreePoint);
-        bool isFake = kind == ActionType.Jumpshot && ball.countingMachine.count != 0;
-        float fake = isFake ? 1 + ball.countingMachine.fakePenalty : 1;
+        float fake = PaysForFake(kind) ? 1 + ball.countingMachine.fakePenalty : 1;
 
         float mark = found.Weight;
         int marked =
@@ -68,6 +67,9 @@ public sealed partial class CharacterStatistic
 
         return fake * (1 + range) * share * (1 + mark + Modify(character, Modifier.PP_IgnoreMark));
     }
+
+    private static bool PaysForFake(ActionType kind)
+        => kind == ActionType.Jumpshot && Ball.Current.countingMachine.count != 0;
 
     private Mark FindMark(ID id)
     {

@@ -67,11 +67,12 @@ public sealed partial class CharacterStatistic
     public float ApplyNicePassPercent(float percent, bool showLog, bool ignoreLog)
     {
         BallState ball = Ball.Current.state;
-        if (ball.nicePass && Character.GetByID(ball.charID) != null)
+        if (!ball.HelpsShot(character.currentBehaviour?.shotBegan ?? GameTime.local) || Character.GetByID(ball.charID) == null)
         {
-            percent = (percent * (1 + ball.nicepassPercent)) + passRow.nicepass_defShootProb;
+            return percent;
         }
 
+        percent = (percent * (1 + ball.nicepassPercent)) + passRow.nicepass_defShootProb;
         return ball.charBehaviour == ID.KillerPass ? percent + passRow.Vivod_vimor_prob_add : percent;
     }
 
@@ -127,10 +128,12 @@ public sealed partial class CharacterStatistic
         }
 
         Vector3 place = ballOutPosition.YZero();
+        ActionType kind = CharacterBehaviourEx.GetActionType(id);
         Outlook shot = new()
         {
-            Kind = CharacterBehaviourEx.GetActionType(id),
+            Kind = kind,
             IsThreePoint = !Stage.Current.IsInsideThreePointLine(place),
+            IsFaked = PaysForFake(kind),
         };
         float rage = 0;
         float percentWithoutRage = 0;
@@ -188,6 +191,7 @@ public sealed partial class CharacterStatistic
     private void Note(in Outlook shot)
     {
         (statuesEffect.currentEffected, statuesEffect.effectiveProbability) = (shot.Effect, shot.EffectPoints);
+        statuesEffect.paysForFake = shot.IsFaked && shot.Effect == Effect.None;
         if (shot.IsFixed)
         {
             return;
@@ -195,10 +199,7 @@ public sealed partial class CharacterStatistic
 
         BeginStreaks(shot.Kind, shot.Mark.Weight != 0, shot.IsThreePoint);
         NoteMark(shot.Mark);
-        if (shot.IsWideopen is { } isWideopen)
-        {
-            SetWideopen(isWideopen);
-        }
+        SetWideopen(shot.IsWideopen == true);
     }
 
     /// <summary>The chance as a share of 1 before anything that speaks against it.</summary>
@@ -295,6 +296,9 @@ public sealed partial class CharacterStatistic
         public bool IsFixed;
         public ActionType Kind;
         public bool IsThreePoint;
+
+        /// <summary>The shooter's fakes have cost him some of it.</summary>
+        public bool IsFaked;
         public Mark Mark;
 
         /// <summary>None where nobody asks.</summary>

@@ -17,6 +17,7 @@ public sealed partial class Rehearsal
     private ID? _successor;
     private float _clipEnd;
     private bool _isOutcomeMet;
+    private bool _hasWonBall;
 
     private Character Subject => this[_row.Subject];
 
@@ -108,6 +109,7 @@ public sealed partial class Rehearsal
             Grace,
             "everybody without the ball to stop holding it");
         JudgeSending();
+        JudgeCredit();
         _row.Checks.ForEach(check => check(this));
     }
 
@@ -145,6 +147,25 @@ public sealed partial class Rehearsal
         {
             Assert.True(wasPlayed, $"The body does not play \"{clip}\".");
         }
+    }
+
+    /// <summary>
+    /// The subject has got the ball, or knocked it loose, that was the other team's, nobody's, or a mate's shot. Whoever only
+    /// tips it on has not won it.
+    /// </summary>
+    private bool WinsBall(BallState before, BallState now)
+        => now.behaviour is BallBehaviour.ID.OWNED or BallBehaviour.ID.PHYSICS && now.charID == Subject.charID
+            && (Character.GetByID(before.charID)?.team != Subject.team
+                || (before.IsShootBall() && !before.IsLob() && before.charID != Subject.charID))
+            && !CharacterBehaviourEx.IsAction(now.charBehaviour, CharacterState.ActionType.ChipOut);
+
+    /// <summary>Every way to win the ball counts for something.</summary>
+    private void JudgeCredit()
+    {
+        ZanraLobby2Game.PlayerResult figures = Match.Manager.analyzer.GetCharacterResult(Subject)!;
+        Assert.True(
+            IsOnline || !_hasWonBall || figures.block + figures.steal + figures.rebound + figures.loose > 0,
+            "He has won the ball, and no figure of his has risen.");
     }
 
     private void JudgeSending()

@@ -299,6 +299,7 @@ public sealed partial class Rehearsal : IDisposable
     {
         if (Ball.state != _lastBall)
         {
+            _hasWonBall |= _lastBall is not null && HasStarted && WinsBall(_lastBall, Ball.state);
             _lastBall = Ball.state;
             NoteWay(_lastBall);
             Tell($"ball {_lastBall.behaviour} of {Ball.lastOwner?.nickName} {_lastBall.animation}");

@@ -2,7 +2,7 @@ using System.Numerics;
 using Zanra;
 using ID = Zanra.CharacterBehaviour.ID;
 
-/// <content>The court before the first key. The rim is over (0, 12.08), the top of the arc at (0, 5.3).</content>
+/// <content>The court before the first key. The rim is over (0, 12.08), the top of the arc at (0, 4.84).</content>
 public sealed partial class Row
 {
     private readonly List<(Who Who, ID Skill, uint Level)> _skills = [];

@@ -19,6 +19,8 @@ public sealed class ContactRows : ActionTable<ContactRows>
             .Do(play => Of<Falldown>(play).SetCollisionTarget(ID.DefstancePickup, play[Rival].charID))
             .Do(play => Of<Falldown>(play).StartFalldown(play[Rival].position, "ankle_break"))
             .Plays("ankle_break").BallTo(Rival)
+            .Check(play => Assert.True(
+                play.IsOnline || play.Match.Manager.analyzer.GetCharacterResult(play[Rival])!.steal == 1))
             .Check(play => Assert.True(!play.IsOnline || Record(play, ID.Falldown).intercepter == play[Rival].charID)),
         new Row(ID.FalldownAir).At(0, 6)
             .Press(Keys.Shoot).When("ball_out", early: 0.1f)

@@ -27,6 +27,20 @@ public sealed class PassRows : ActionTable<PassRows>
             .Press(Keys.Special).When(BallBehaviour.ID.PASS)
             .Do(play => Assert.True(play.Ball.state.nicePass))
             .Plays("vimor_killerpass").BallTo(Mate),
+        KillerPass("helps a shot that is begun in time").Check(play =>
+        {
+            float helped = ChanceOf(play, after: 2.9f);
+            Assert.True(play[Mate].skill.ProcessZanraTransition(ID.Shoot, true));
+            Assert.Equal(helped, ChanceOf(play, after: 3.1f), 0.1f);
+            play[Mate].currentBehaviour!.StopSendShootReqeust();
+            Assert.InRange(helped - ChanceOf(play, after: 3.2f), 8, 25);
+        }),
+        KillerPass("helps no thief").Check(play =>
+        {
+            play.Ball.SendOwnBallRequest(play[Rival].charID, GameTime.local, ID.StealAndCatch);
+            play.PassUntil(() => play.Ball.owner == play[Rival], 0.2, "the theft");
+            Assert.False(play.Ball.state.nicePass);
+        }),
         new Row(ID.AlleyoopPass).At(1, 6).At(Mate, -4, 8).Stick(Way.ToRim + 10).Press(Keys.Drive)
             .When(ID.AlleyoopPass).StickAtRest()
             .Plays("AlleyoopPass").Then(ID.CharacterMove)
@@ -91,6 +105,16 @@ public sealed class PassRows : ActionTable<PassRows>
             .Plays("couple_liftstand_lift").Then(ID.CharacterMove)
             .Check(play => Assert.InRange(VectorEx.DistanceYZero(play[Mate].position, new(0, 0, 10.35f)), 0, 0.3f)),
     ];
+
+    private static Row KillerPass(string how)
+        => new Row(ID.KillerPass, how).Is(User, Cast.Arrow).At(-3, 6).At(Mate, 3, 6).Press(Keys.Special).BallTo(Mate).OnlyAlone();
+
+    /// <summary>The chance of the receiver's shot so many seconds after his catch.</summary>
+    private static float ChanceOf(Rehearsal play, float after)
+    {
+        play.PassUntil(() => GameTime.local >= play.Ball.state.time + after, 4, "the moment");
+        return play[Mate].stat.ForeseeShootPercent();
+    }
 
     private static Row Aimed(string how, float way)
         => new Row(ID.DirectPass, how).Is(Mate, Guard).Is(Mate2, Centre).At(Mate, -3, 8).At(Mate2, 3, 8)

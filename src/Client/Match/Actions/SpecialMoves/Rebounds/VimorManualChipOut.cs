@@ -88,7 +88,7 @@ public class VimorManualChipOut : CharacterBehaviour
             && ball.prevState?.behaviour is BallBehaviour.ID.SHOOT or BallBehaviour.ID.PHYSICS)
         {
             ball.predictPath.CalculateAndCachePath();
-            _futureChipoutEnableTime = ballState.time + ball.predictPath.GetMaximumHeightTime();
+            _futureChipoutEnableTime = ball.predictPath.GetPeakTime();
         }
     }
 

@@ -3,8 +3,7 @@ using System.Numerics;
 namespace Zanra;
 
 /// <summary>
-/// A special move: a jump shot with both legs kicked forward. No button leads to it, and whoever asks for it must know
-/// that the character has the ball.
+/// A special move: a jump shot with both legs kicked forward. Whoever asks for it must know that the character has the ball.
 /// </summary>
 public class VimorBriscoJumpshot : SkillShot
 {
