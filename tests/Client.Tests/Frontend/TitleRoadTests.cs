@@ -329,9 +329,8 @@ public sealed class TitleRoadTests : IDisposable
     public void A_server_that_lets_nobody_in_at_its_second_port_is_told()
     {
         PassTheDoor();
-        using TcpListener mute = new(IPAddress.Loopback, 0);
-        mute.Start();
-        int port = ((IPEndPoint)mute.LocalEndpoint).Port;
+        using Socket closed = TestServer.ReservePort();
+        int port = ((IPEndPoint)closed.LocalEndPoint!).Port;
         ZanraGame_Title title = ZanraGame_Title.instance!;
         title.Run(title.ShowEnterGameButton());
         title.OnSuccessFuncPort($"[{{\"err\":0,\"detail\":{{\"func_port\":{port}}}}}]");
