@@ -56,6 +56,11 @@ internal static class SkillGain
 
         // The dash makes a defender as much broader as the stance, which one line says for both.
         Effect.BigDefenseStance => "SKILLS_UP_BREADTH",
+        Effect.DunknLayupAbs => "SKILLS_UP_DUNKS",
+
+        // Out of a layup it goes in anyway, unless it is blocked.
+        Effect.DoubleclutchshotAbs => null,
+        Effect.DoubleclutchJumpShotAbs => "SKILLS_UP_CLUTCH",
         >= Effect.TabdunkPrb and <= Effect.FocusThreeshotAbs => "SKILLS_UP_SCORE",
         _ => null,
     };

@@ -24,12 +24,13 @@ public static class CharacterBehaviourEx
                 or ID.Tenacity or ID.QuickNearShot or ID.VimorRoseShot or ID.VimorVioletShot or ID.VimorFakestepShot
                 or ID.PostSpinShot or ID.VimorBlueRoseShot or ID.VimorThreePointRoseShot
                 or ID.DriveinThreePointJumpShot or ID.DivingDunkTenacity or ID.VimorBriscoJumpshot or ID.FailedShoot
-                or ID.AlleyoopPass
+                or ID.AlleyoopPass or ID.VimorPhantomShot or ID.VimorSideStepBackJumpShot
                 => ActionType.Jumpshot,
             ID.PostupFadeaway or ID.HookShot or ID.SkyHookShot or ID.SelectHookShot
                 => ActionType.Postupshot,
             ID.Layup or ID.VimorDoubleClutch or ID.VimorAceSelection or ID.VimorTurnLayup or ID.VimorLeadersChoice
-                or ID.TipIn or ID.DoubleClutch or ID.DriveinLayup or ID.VimorDreamShakelayup
+                or ID.TipIn or ID.DoubleClutch or ID.DriveinLayup or ID.VimorDreamShakelayup or ID.DunkFakeLayup
+                or ID.DefenseSteal
                 => ActionType.Layup,
             ID.Pass or ID.Receive or ID.ReceiveAndRun or ID.DirectPass or ID.LayupFakePass or ID.JumpShotFakePass
                 or ID.BaseballPass or ID.KillerPass or ID.OverDribbleAndPass or ID.CoupleLiftDunkPass
@@ -46,7 +47,7 @@ public static class CharacterBehaviourEx
                 => ActionType.Rebound,
             ID.AutoIntercept or ID.InterceptCatch or ID.Intercept or ID.VimorInterceptCatch
                 => ActionType.Intercept,
-            ID.Steal or ID.StealAndCatch or ID.DefenseSteal or ID.MoveSteal or ID.VimorDashSteal
+            ID.Steal or ID.StealAndCatch or ID.MoveSteal or ID.VimorDashSteal
                 => ActionType.Steal,
             ID.Boxout or ID.Defstance or ID.OffenceScreen or ID.DefstanceEx or ID.AutoDefstance
                 or ID.VimorMovingScreen

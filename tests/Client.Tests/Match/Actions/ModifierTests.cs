@@ -69,8 +69,10 @@ public sealed class ModifierTests : IDisposable
         Assert.Equal(11, source.GetValueSum(ID.PowerStat, 0));
         source.Reset(false, false, false);
         Assert.Equal(10, source.GetValueSum(ID.PowerStat, 0));
+        Assert.True(source.IsActive());
 
         _gym.Run(0.6);
+        Assert.False(source.IsActive());
         Assert.Equal(0, source.GetValueSum(ID.PowerStat, 0));
         Assert.True(source.ContainsMentorBehaviour(ID.PowerStat));
     }

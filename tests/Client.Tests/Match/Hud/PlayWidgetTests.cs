@@ -293,6 +293,21 @@ public sealed class PlayWidgetTests : IDisposable
     }
 
     [Fact]
+    public void A_mentor_is_lit_for_as_long_as_he_helps()
+    {
+        // The bell ringer helps for some seconds after the scores are level, as they are now.
+        const int bellRinger = 13;
+        User.helper.CreateMentors([bellRinger]);
+        Hud.mentorActivation!.Initialize(User.helper.mentorList, true);
+        User.helper.RefreshMentorBehavs(forceReset: true);
+        UIMentorElement picture = Hud.mentorActivation.dictionary![bellRinger];
+        Assert.True(picture.activateImage!.Active);
+        _match.PlayUntil(() => !User.helper.mentorList[0].IsActive(), 20);
+        Assert.False(picture.activateImage.Active);
+        Assert.True(User.helper.mentorList[0].bLastConditionEnabled);
+    }
+
+    [Fact]
     public void The_model_presenter_shows_one_model_on_the_layer_of_the_interface()
     {
         SceneObject holder = new("Presenter");

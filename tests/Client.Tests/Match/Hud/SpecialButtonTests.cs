@@ -165,6 +165,31 @@ public sealed class SpecialButtonTests : IDisposable
         Assert.False(Button.restorationAnimator.Object.Active);
     }
 
+    /// <summary>These know by themselves where they work, and the floor shows what the table says.</summary>
+    [Theory]
+    [InlineData(Ridge, ID.OverdribbleAndDunk)]
+    [InlineData(12, ID.OnemanAlleyoop)]
+    [InlineData(34, ID.VimorDreamShakelayup)]
+    [InlineData(38, ID.DefenseSteal)]
+    public void The_floor_is_lit_exactly_where_the_move_can_begin(int player, ID id)
+    {
+        Begin(player);
+        CharacterBehaviour move = _match.User.GetZanraBehaviour(id)!;
+        int works = 0;
+        for (float x = -5.9f; x < 6; x += 0.4f)
+        {
+            for (float z = 3.1f; z < 13.5f; z += 0.4f)
+            {
+                _match.Place(_match.User, x, z);
+                _match.User.state.behaviour = ID.Dribble;
+                Assert.Equal((x, z, move.CanBehaviour()), (x, z, move.IsWithinCorrectArea()));
+                works += move.IsWithinCorrectArea() ? 1 : 0;
+            }
+        }
+
+        Assert.True(works > 5);
+    }
+
     [Fact]
     public void The_button_follows_a_change_of_move()
     {

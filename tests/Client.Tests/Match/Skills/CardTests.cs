@@ -122,6 +122,30 @@ public sealed class CardTests : IDisposable
     }
 
     [Fact]
+    public void The_jump_for_the_jump_ball_is_no_rebound()
+    {
+        Begin(CardCondition.UntilRebounds);
+        Assert.True(IsOn(User));
+        _match.Ball.state.animation = "jumpball";
+        s_happenings["theyRebound"](this);
+        Assert.True(IsOn(User));
+    }
+
+    [Fact]
+    public void A_card_is_announced_once_for_as_long_as_it_is_on()
+    {
+        Begin(CardCondition.Trailing);
+        Score(0, 2);
+        float[] shown = Shown();
+        Assert.Contains(shown, static time => time > 0);
+        _match.Play(1);
+        Score(0, 2);
+        Assert.Equal(shown, Shown());
+
+        float[] Shown() => [.. _match.Manager.ui!.plays.cardEffect!.elementList.Select(static popUp => popUp.time)];
+    }
+
+    [Fact]
     public void A_count_stops_at_its_limit_and_begins_again_from_nothing()
     {
         Begin(CardCondition.BallLost);

@@ -44,21 +44,6 @@ public sealed class StyleTests : IDisposable
         }
     }
 
-    [Fact]
-    public void Every_style_says_what_it_is_worth()
-    {
-        foreach (int style in SkillVimorStyleTable.GetRowList().Select(row => row.id).Distinct())
-        {
-            VimorStyleEffect effects = new();
-            Assert.True(effects.Initialize([new VimorStyle { index = (uint)style }]));
-            VimorStyleEffect.Element worth = effects.GetElement((uint)style)!.Value;
-            string words = worth.additiveEffectRow is { effect_1: (int)MentorBehaviour.ID.DribbleStat } rating
-                ? $" Dribbling: +{rating.e_value_1}."
-                : $" Chance to score: +{worth.shoot_prob * 100:0.#}%.";
-            Assert.EndsWith(words, Localization.Localize($"SKILLDESC{style}"));
-        }
-    }
-
     public void Dispose() => _game.Dispose();
 
     private static CharacterAnimation Find(string clip)

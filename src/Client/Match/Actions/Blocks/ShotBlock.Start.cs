@@ -92,27 +92,14 @@ public partial class ShotBlock
         AnnounceJump();
     }
 
-    /// <summary>Gathers for the jump, and waits for the moment that suits the shot best.</summary>
+    /// <summary>Gathers for the jump, and waits for its moment.</summary>
     public void Ready(float ballOutTime, float waitingTime, Mode mode)
     {
         BeginGathering();
         Announce();
         TakeAim();
-
-        float leeway = Modifier(Mentor.BlockAdditionalTime) / 2;
-        float seconds = waitingTime;
-        foreach (float candidate in (ReadOnlySpan<float>)[waitingTime - leeway, waitingTime, waitingTime + leeway])
-        {
-            seconds = candidate;
-            float blockTime = GameTime.local + candidate + waitingTime + animationInventory.ballInTime;
-            if (CanBlockOnTime(blockTime, ballOutTime, mode))
-            {
-                break;
-            }
-        }
-
         readyCoroutine?.Stop();
-        readyCoroutine = Run(ReadyCoroutine(seconds, ballOutTime, mode));
+        readyCoroutine = Run(ReadyCoroutine(waitingTime, ballOutTime, mode));
     }
 
     public IEnumerator ReadyCoroutine(float seconds, float ballOutTime, Mode mode)

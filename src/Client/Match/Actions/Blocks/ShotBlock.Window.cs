@@ -224,7 +224,9 @@ public partial class ShotBlock
     {
         mode = kind;
         startTime = GetAvailableTime(ballOutTime, kind);
-        endTime = GetUnavailableTime(ballOutTime, kind);
+        float leeway = Modifier(Mentor.BlockAdditionalTime) / 2;
+        endTime = GetUnavailableTime(ballOutTime, kind) + leeway;
+        startTime -= leeway;
     }
 
     /// <summary>The shot that the ball is on, or will be on next.</summary>

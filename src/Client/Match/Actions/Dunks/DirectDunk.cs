@@ -1,7 +1,7 @@
 namespace Zanra;
 
 /// <summary>
-/// A skill without a move of its own: who has it dunks wherever he could, and never lays the ball up.
+/// A skill without a move of its own: who has it and steers to the rim never lays up what he could dunk.
 /// </summary>
 public class DirectDunk : CharacterBehaviour
 {

@@ -83,7 +83,7 @@ public class UnderBasketDunk : CharacterBehaviour
     public override void OnCharacterCollision(Character other)
         => skill.GetZanraBehaviour<Dunk>()?.OnCharacterCollision(other);
 
-    protected override void OnEnabled() => CallOut(MCU.Voice.Type.OneHanded);
+    public override void OnBegun() => CallOut(MCU.Voice.Type.OneHanded);
 
     private void StartUnderBasketDunk()
     {

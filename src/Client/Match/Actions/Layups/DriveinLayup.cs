@@ -18,6 +18,7 @@ public class DriveinLayup : CharacterBehaviour
 
     private static readonly DeferredShot s_far = new(BallBehaviour.Type.LAYUP, Search: ShotPoint.Feet)
     {
+        Modifiers = (MentorBehaviour.ID.DriveinLayupPrb, MentorBehaviour.ID.DriveinLayupAbs),
         ThreePointFrom = null,
         HasCancelTime = false,
     };
@@ -58,9 +59,8 @@ public class DriveinLayup : CharacterBehaviour
         NotifyStateChanged(false);
     }
 
-    /// <summary>The chance by which the run's flight is chosen. The shot's own roll leaves the modifiers out.</summary>
-    public virtual float GetShootPercent()
-        => ShootPercentWith(MentorBehaviour.ID.DriveinLayupPrb, MentorBehaviour.ID.DriveinLayupAbs);
+    /// <summary>The chance by which the run's flight is chosen.</summary>
+    public virtual float GetShootPercent() => CalculateProbability();
 
     public override Vec3? GetRootAnimScale()
     {

@@ -85,13 +85,6 @@ public partial class Layup
             return false;
         }
 
-        ballAnim = Roll(out float percent);
-        if (ballAnim is null)
-        {
-            return false;
-        }
-
-        mode = Mode.Layup;
         Type category = (isBigMan, isNear) switch
         {
             (true, false) => Type.layupshotbig,
@@ -100,6 +93,16 @@ public partial class Layup
             (false, true) => Type.layupshot_near,
         };
         animationInventory.SetCategory(category.ToString(), yawToRim > 0);
+
+        // What the layup's style adds counts for its own roll.
+        state.vimorStyle = animationInventory.vimorStyle;
+        ballAnim = Roll(out float percent);
+        if (ballAnim is null)
+        {
+            return false;
+        }
+
+        mode = Mode.Layup;
         cancelTime = GameTime.local + animationInventory.cancelTime;
         BeginClip(position.YZero(), yawToRim);
         state.rootAnimScale = GetRootAnimScale();

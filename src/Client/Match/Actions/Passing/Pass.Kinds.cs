@@ -16,6 +16,11 @@ public partial class Pass
     /// <summary>Whether the pass is a long one. A synergy can make it an ordinary one.</summary>
     public bool isLongDistance(float distance)
     {
+        if (distance <= Define.DISTANCE_LONGPASS)
+        {
+            return false;
+        }
+
         CharacterHelper helper = character.helper;
         if (helper.synergy?.ContainsMentorBehaviour(MentorBehaviour.ID.Synergy_DontOverthrow) == true
             && helper.synergyStackDic?.GetValueOrDefault(CharacterHelper.SynergyStack.LongPassCount) >= 1)
@@ -24,7 +29,7 @@ public partial class Pass
             return false;
         }
 
-        return distance > Define.DISTANCE_LONGPASS;
+        return true;
     }
 
     public virtual PassType SelectPassType(

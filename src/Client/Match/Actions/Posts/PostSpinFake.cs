@@ -56,8 +56,9 @@ public class PostSpinFake : Footwork
         }
     }
 
-    /// <summary>Letting go of the button counts, too.</summary>
-    public override void OnTriangleInputChanged(bool _postupInput) => isPressedTriangle |= server && !isPassedCancelEvt;
+    /// <summary>The press that asked for the first fake may end only now: letting go asks for nothing.</summary>
+    public override void OnTriangleInputChanged(bool _postupInput)
+        => isPressedTriangle |= _postupInput && server && !isPassedCancelEvt;
 
     public override void OnAnimEvent(string evt)
     {

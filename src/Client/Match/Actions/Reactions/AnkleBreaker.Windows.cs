@@ -48,7 +48,7 @@ public sealed partial class AnkleBreaker
     /// <param name="selectClosest">The first victim closes the window.</param>
     public void BreakAnkles(float startTime, float endTime, bool isReversed, bool selectClosest)
     {
-        if (!HasEffect())
+        if (!GameModeHelper.decides)
         {
             return;
         }
@@ -66,7 +66,7 @@ public sealed partial class AnkleBreaker
     /// </summary>
     public void Freeze(float startTime, float endTime, bool isReversed, bool selectClosest)
     {
-        if (HasEffect() && (startTime != 0 || endTime != 0) && GatherVictims(ankleBreakAngle))
+        if (GameModeHelper.decides && (startTime != 0 || endTime != 0) && GatherVictims(ankleBreakAngle))
         {
             freezeAnklesRoutine?.Stop();
             freezeAnklesRoutine = Run(Window(Type.Freeze, startTime, endTime, isReversed, selectClosest: true));
@@ -91,7 +91,7 @@ public sealed partial class AnkleBreaker
     /// <summary>Has every defender in the sector who is in the automatic stance flinch now.</summary>
     public void Startle(bool isReversed)
     {
-        if (!HasEffect())
+        if (!GameModeHelper.decides)
         {
             return;
         }
@@ -155,10 +155,6 @@ public sealed partial class AnkleBreaker
             ? Type.AnkleBreak
             : null;
     }
-
-    private bool HasEffect()
-        => !RandomEx.Percent(100 * character.GetApplySpecificStat(MentorBehaviour.ID.IgnoreAnkleBreakPrb, 0))
-            && GameModeHelper.decides;
 
     private bool GoesLeft(bool isReversed) => state.charanim.Contains("left", StringComparison.Ordinal) != isReversed;
 

@@ -29,7 +29,8 @@ public class JumpShotSide : SkillShot
 
     protected override bool rotatesClips => false;
 
-    public override bool CanBehaviour() => IsWithinCorrectArea() && character.input.isMoving;
+    public override bool CanBehaviour()
+        => IsWithinCorrectArea() && stickSector is StickSector.Left or StickSector.Right;
 
     public override void ProcessSingleBehaviour() => StartJumpShotSide();
 

@@ -30,9 +30,6 @@ public partial class Steal : CharacterBehaviour
     /// <summary>A preset's force takes the place of the sideways knock.</summary>
     public bool usePhysicsPreset;
 
-    /// <summary>Seconds by which the steal ends before its clip does.</summary>
-    public float fastStealTime;
-
     /// <summary>The length of <see cref="anim"/> in seconds.</summary>
     public float animationEndTime;
 
@@ -54,6 +51,9 @@ public partial class Steal : CharacterBehaviour
         /// <summary>There is nobody to steal from.</summary>
         JustMotion = 4,
     }
+
+    /// <summary>Seconds by which the steal ends before its clip does. A mentor's help comes and goes.</summary>
+    public float fastStealTime => character.GetApplySpecificStat(MentorBehaviour.ID.FastSteal, 0);
 
     /// <summary>Seconds that a steal takes at the least.</summary>
     public float ShortestTime => MathF.Max(0, animationEndTime - fastStealTime);
@@ -80,7 +80,6 @@ public partial class Steal : CharacterBehaviour
 
     public override bool Initialize()
     {
-        fastStealTime = character.GetApplySpecificStat(MentorBehaviour.ID.FastSteal, 0);
         animationEndTime = GetAnimLength(anim);
         PhysicsPreset.Current.Initialize(charBehavID);
         return base.Initialize();

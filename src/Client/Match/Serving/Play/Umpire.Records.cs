@@ -49,7 +49,7 @@ internal sealed partial class Umpire
     /// Whether the ball leaves the hands in this action: its clips say so, or else the kind of the action.
     /// </summary>
     private static bool Throws(CharacterBehaviour action, CharacterState record)
-        => (action.clips.Events.Contains(CharAnimEvents.ballOut) && action is not DefenseSteal)
+        => action.clips.Events.Contains(CharAnimEvents.ballOut)
             || (CharacterBehaviourEx.IsShootAction(record.behaviour) && !(record.actionmode == ActionMode.Prepare
                 && action is BackstepJumpShot or VimorCoupleLiftDunk));
 

@@ -59,7 +59,7 @@ public sealed partial class CardEffectController
             case ActionType.Block:
                 CountDown(CardCondition.UntilBlocks);
                 break;
-            case ActionType.Rebound:
+            case ActionType.Rebound when !IsJumpBall(Ball.Current.state):
                 CountDown(CardCondition.UntilRebounds);
                 break;
             case ActionType.Steal:

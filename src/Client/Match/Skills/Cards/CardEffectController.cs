@@ -82,13 +82,14 @@ public sealed partial class CardEffectController : Component
         target ??= character;
         CardEffectItem item = Items(key)[index];
         Show(target, item, "enabled?", value);
+        bool wasOn = IsOn(target, item);
         character.helper.SetActiveMentorElement(target.helper.cardEffect, item.additiveEffectId, value, false);
         if (!value)
         {
             return;
         }
 
-        if (IsAnnounced(target))
+        if (!wasOn && IsAnnounced(target))
         {
             Announce(key, index, target);
         }
@@ -156,6 +157,19 @@ public sealed partial class CardEffectController : Component
         => GameModeHelper.isMatchServer
             ? !target.server
             : GameModeHelper.singlePlay && Character.IsUserCharacter(target);
+
+    private static bool IsOn(Character target, CardEffectItem item)
+    {
+        foreach (EffectSlots.Slot slot in EffectSlots.Of(item.additiveEffectId))
+        {
+            if (target.helper.cardEffect?.GetEnabledBehaviour(slot.ID) == true)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
 
     private static void Show<T>(Character target, CardEffectItem item, string what, T value)
     {

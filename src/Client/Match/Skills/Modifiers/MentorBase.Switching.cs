@@ -11,7 +11,22 @@ public sealed partial class MentorBase
     /// <summary>What was decided last.</summary>
     public bool bLastConditionEnabled;
 
-    public bool IsActive() => bLastConditionEnabled;
+    /// <summary>Whether the source changes anything now. Some of its help ends before its conditions do.</summary>
+    public bool IsActive()
+    {
+        foreach (List<MentorBehaviour> list in behavs.Values)
+        {
+            foreach (MentorBehaviour behaviour in list)
+            {
+                if (behaviour.Enabled)
+                {
+                    return true;
+                }
+            }
+        }
+
+        return false;
+    }
 
     /// <summary>Switches a mentor by the conditions of its row.</summary>
     public void RefreshBehavs(bool forceReset)
@@ -41,11 +56,6 @@ public sealed partial class MentorBase
     /// <summary>Switches every modifier; without force those that end by themselves are left to do so.</summary>
     public void Reset(bool bEnable, bool forceReset, bool enableUI)
     {
-        if (enableUI)
-        {
-            ShowMentor(bEnable);
-        }
-
         ObserverModeReset(bEnable, forceReset);
         foreach (List<MentorBehaviour> list in behavs.Values)
         {
@@ -56,6 +66,11 @@ public sealed partial class MentorBase
                     behaviour.SetEnable(bEnable);
                 }
             }
+        }
+
+        if (enableUI)
+        {
+            ShowMentor();
         }
     }
 
@@ -105,14 +120,15 @@ public sealed partial class MentorBase
         return team.Count > 0 && team.DistinctBy(each => each.gamePosition).Count() == team.Count;
     }
 
-    private void ShowMentor(bool isActive)
+    private void ShowMentor()
     {
-        if (character.OrNull() is not { } owner || GameManager.Instance?.ui.OrNull() is not { } hud)
+        if (table is null || character.OrNull() is not { } owner || GameManager.Instance?.ui.OrNull() is not { } hud)
         {
             return;
         }
 
-        if (owner == Character.user && table is { isDefault: false })
+        bool isActive = IsActive();
+        if (owner == Character.user && !table.isDefault)
         {
             hud.plays.mentorActivation.OrNull()?.SetActive(id, isActive);
         }
@@ -120,7 +136,7 @@ public sealed partial class MentorBase
         if (owner.ui?.nametag?.mentor.OrNull() is { } marker)
         {
             // The star stands for all of his mentors.
-            marker.Active = isActive || owner.helper.mentorList.Exists(other => other != this && other.IsActive());
+            marker.Active = owner.helper.mentorList.Exists(static mentor => mentor.IsActive());
         }
 
         hud.commons.bulletinBoard?.popUpScore.OrNull()?.SetActivateMentor(id, owner, isActive);

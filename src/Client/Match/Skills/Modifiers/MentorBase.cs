@@ -60,6 +60,7 @@ public sealed partial class MentorBase : Component
         {
             made.SetData(behavID, value, percent, duration);
             made.Enabled = bEnable;
+            made.RanOut += ShowMentor;
         });
         if (!behavs.TryGetValue(behavID, out List<MentorBehaviour>? list))
         {

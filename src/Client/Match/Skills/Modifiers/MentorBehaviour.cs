@@ -22,6 +22,9 @@ public sealed partial class MentorBehaviour : Component
     /// <summary>Seconds until the modifier switches itself off; 0 for never.</summary>
     public float duration { get; private set; }
 
+    /// <summary>The modifier's time is over, and it has switched itself off.</summary>
+    public event Action? RanOut;
+
     /// <summary>When the modifier was switched on, in played seconds; 0 while it is off.</summary>
     public double startTime { get; private set; }
 
@@ -67,6 +70,7 @@ public sealed partial class MentorBehaviour : Component
         startTime = Time.Played;
         yield return Wait.PlayedSeconds(duration);
         SetEnable(false);
+        RanOut?.Invoke();
     }
 
     public float ApplyValue(float inValue) => currentValue + inValue;

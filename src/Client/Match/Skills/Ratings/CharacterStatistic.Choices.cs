@@ -83,7 +83,8 @@ public sealed partial class CharacterStatistic
             character.position, Stage.Current.rim.Position, global.obstructionAngle, global.obstructionRadius);
         foreach (Character opponent in ahead)
         {
-            if (opponent.state.behaviour is ID.CharacterMove or ID.Defstance or ID.Stepback or ID.PostUpStepBack)
+            if (opponent.state.behaviour is ID.CharacterMove or ID.Defstance or ID.AutoDefstance or ID.Stepback
+                or ID.PostUpStepBack)
             {
                 return true;
             }
@@ -94,10 +95,12 @@ public sealed partial class CharacterStatistic
 
     private float DistanceToRim => Stage.Current.DistanceToRim(character.position);
 
-    /// <summary>From far away only power forwards dunk; others throw a floater, or shoot if they have none.</summary>
+    /// <summary>
+    /// From far away only power forwards dunk, if nobody bars the way; others throw a floater, or shoot if they have none.
+    /// </summary>
     private ID DetermineDunk()
         => !Define.IsInFarDunkZone(DistanceToRim) ? ID.Dunk
             : character.IsContainZanraBehaviour(ID.Floater) ? ID.Floater
-            : character.gamePosition == Character.GamePosition.PF ? ID.Dunk
+            : character.gamePosition == Character.GamePosition.PF && !ExistClosedObstructions() ? ID.Dunk
             : ID.Shoot;
 }

@@ -1,16 +1,21 @@
 using Zanra;
 using static Who;
+using Cast = Config.CharacterData.ID;
 using ID = Zanra.CharacterBehaviour.ID;
 
 /// <summary>A blocker who wins every roll gets the ball exactly when he presses in time.</summary>
 public sealed class BlockTimingRows : ActionTable<BlockTimingRows>
 {
+    private const int Dunker = 23;
+
     protected override Row[] Rows =>
     [
         Against(ID.Shoot, "too early", 0.55f, false),
         Against(ID.Shoot, "just before the release", 0.46f, true),
         Against(ID.Shoot, "at the take-off", 0.32f, true),
         Against(ID.Shoot, "too late", 0.1f, false),
+        Against(ID.VimorPhantomShot, "in time", 0.35f, true, Cast.Lantern),
+        Against(ID.VimorSideStepBackJumpShot, "in time", 0.35f, true, Cast.Chalk),
         Against(ID.Layup, "too early", 0.58f, false),
         Against(ID.Layup, "early", 0.48f, true),
         Against(ID.Layup, "late", 0.39f, true),
@@ -21,7 +26,7 @@ public sealed class BlockTimingRows : ActionTable<BlockTimingRows>
     ];
 
     /// <summary>The block button is pressed so many seconds before the ball leaves the shooter's hands.</summary>
-    private static Row Against(ID shot, string when, float early, bool isBlocked)
+    private static Row Against(ID shot, string when, float early, bool isBlocked, int shooter = Dunker)
     {
         Row row = new Row(ID.ShotBlock, $"of a {shot}, {when}").BallWith(Rival).OnlyAlone()
             .Do(play => play.User.helper.CreateRune((int)MentorBehaviour.ID.AllShotBlockAbs, 5, 0, 0));
@@ -29,10 +34,15 @@ public sealed class BlockTimingRows : ActionTable<BlockTimingRows>
         {
             row.At(Rival, 0, 6).At(User, 0, 7.2f, 180).Press(Rival, Keys.Shoot);
         }
+        else if (shooter != Dunker)
+        {
+            row.Is(Rival, shooter).At(Rival, 0, 6).Door(Rival, shot, true)
+                .Do(play => play.Place(User, play[Rival].state.shootfutureposition.OrZero(), away: -1.1f));
+        }
         else
         {
             // Whether a run ends in a layup or in a dunk is rolled, so the shot goes through the door.
-            row.Is(Rival, 23).At(Rival, 0, 8.6f).At(User, 0.3f, 12.1f, 180).Stick(Rival, Way.ToRim).Wait(0.2)
+            row.Is(Rival, Dunker).At(Rival, 0, 8.6f).At(User, 0.3f, 12.1f, 180).Stick(Rival, Way.ToRim).Wait(0.2)
                 .Door(Rival, shot, true).StickAtRest(Rival);
         }
 

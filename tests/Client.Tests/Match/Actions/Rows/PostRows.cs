@@ -36,15 +36,17 @@ public sealed class PostRows : ActionTable<PostRows>
             .Plays("postspin_double_fake_left").Then(ID.Keep),
         FakingTwice(new Row(ID.PostSpinFake, "twice, below level 3").Has(ID.PostSpinFake, 2))
             .Plays("postspin_fake_left").Then(ID.Dribble),
+        Spinning(new Row(ID.PostSpinFake, "once, for one long press").Has(ID.PostSpinFake, 3), Way.Right)
+            .Press(Keys.Guard, 0.3).Plays("postspin_fake_left").Then(ID.Dribble),
         Spinning(new Row(ID.PostUpStepBack), Way.Right).Has(ID.PostSpinFake)
             .Press(Keys.Drive, 0.05).Wait(0.05).Press(Keys.Guard, 0.05)
             .Plays("postup_stepback_right").Then(ID.Dribble),
         new Row(ID.QuickPostSpin).BallWith(Mate).At(Mate, 5, 7)
             .Press(Mate, Keys.Pass).When(ID.Receive).Press(Keys.Guard).When(BallBehaviour.ID.OWNED).Stick(Way.Left)
             .Plays("quick_postspin_rhand").Then(ID.Dribble),
-        new Row(ID.Faceup).Door().Wait(0.5).SentBack()
+        new Row(ID.Faceup).Door().Wait(0.5)
             .Plays("faceup").Then(ID.Dribble),
-        new Row(ID.Faceup, "into a drive").Door().Wait(0.3).Stick(Way.Left).SentBack()
+        new Row(ID.Faceup, "into a drive").Door().Wait(0.3).Stick(Way.Left)
             .Then(ID.Drivein),
         Screening(new Row(ID.OffenceScreen)).Wait(1.6)
             .Do(play => Assert.True(play.User.radius > Define.CHARACTER_RADIUS && SignOf(play).Active))

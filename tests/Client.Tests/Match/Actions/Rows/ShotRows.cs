@@ -9,6 +9,7 @@ public sealed class ShotRows : ActionTable<ShotRows>
 {
     private const int Centre = 14;
     private const int Dunker = 23;
+    private const int BigDunker = 34;
 
     protected override Row[] Rows =>
     [
@@ -22,7 +23,14 @@ public sealed class ShotRows : ActionTable<ShotRows>
         Shooting(new Row(ID.FailedShoot).At(0, 9.2f).At(Rival, 0, 10.85f, 180), Way.ToRim).ByChance()
             .Plays("failshoot")
             .Check(play => Assert.Equal(20, play.User.GetZanraBehaviour(ID.FailedShoot)!.CalculateProbability())),
+        Shooting(new Row(ID.FailedShoot, "past a man who marks him").At(0, 9.2f).At(Rival, 0, 10.3f, 180)
+            .Door(Rival, ID.AutoDefstance, true), Way.ToRim).ByChance().Plays("failshoot"),
+        Shooting(new Row(ID.Shoot, "over a man, having learned to dunk").Has(ID.DirectDunk).Is(User, BigDunker)
+            .At(0, 8).At(Rival, 0, 9.1f, 180), Way.ToRim).Plays("jumpshot"),
+        Shooting(new Row(ID.Shoot, "at the rim, having learned to hop aside").Has(ID.JumpShotSide), Way.ToRim)
+            .Plays("jumpshot"),
         Shooting(new Row(ID.Floater).At(0, 7.9f), Way.ToRim).ByChance().Plays("floater"),
+        Shooting(new Row(ID.Floater, "from afar").At(0, 7.3f), Way.ToRim).ByChance().Plays("floater"),
         Shooting(new Row(ID.Fadeaway), Way.Back).Plays("fadeaway").Check(Counts(2)),
         Shooting(new Row(ID.ThreePointFadeaway).At(0, 5), Way.Back).Plays("fadeaway").Check(Counts(3)),
         Shooting(new Row(ID.PostupFadeaway, "with the rim on his right").At(0, 9.5f), -160).Plays("fadeaway_rhand"),
@@ -50,6 +58,8 @@ public sealed class ShotRows : ActionTable<ShotRows>
             .OnlyAlone().Then(ID.DriveinCollide).BallTo(User),
 
         Driving(new Row(ID.DriveinJumpShot).At(0, 6), Way.Left).Plays("driveinjumpshot_left"),
+        Driving(new Row(ID.DriveinJumpShot, "from where an attack begins").At(0, 3.9f), Way.Right)
+            .Plays("driveinjumpshot_right"),
         Driving(new Row(ID.DriveinJumpShot, "at level 5").Has(ID.DriveinJumpShot, 5).At(0, 6), Way.Right)
             .Plays("driveinjumpshot_right_lv2"),
         Driving(new Row(ID.DriveinThreePointJumpShot, "into a defender").At(0, 3.1f), Way.Left).OnlyAlone()
@@ -161,7 +171,7 @@ public sealed class ShotRows : ActionTable<ShotRows>
             .Stick(way).When(ID.Postspin).Wait(0.1).StickAtRest().Press(Keys.Shoot);
 
     private static Row Calling(Row row)
-        => row.Is(User, Cast.Echo).BallWith(Mate).At(Mate, 4, 7).SentBack(ID.BackstepJumpShot)
+        => row.Is(User, Cast.Echo).BallWith(Mate).At(Mate, 4, 7)
             .Press(Keys.Special).When(ID.BackstepJumpShot).Wait(0.3);
 
     /// <summary>A second effort that begins at the top of a dunk, and must not drop from there at once.</summary>

@@ -24,6 +24,7 @@ public class TipIn : PutBack
 
     private static readonly DeferredShot s_shot = new(BallBehaviour.Type.LAYUP, Search: ShotPoint.Feet)
     {
+        Modifiers = (MentorBehaviour.ID.TipinshotPrb, MentorBehaviour.ID.TipinshotAbs),
         ThreePointFrom = null,
         HasCancelTime = false,
     };
@@ -98,13 +99,8 @@ public class TipIn : PutBack
         }
     }
 
-    /// <summary>
-    /// The chance that the state and the statistics show. The roll leaves the tip-in's modifiers out.
-    /// </summary>
     public override float GetShootPercent()
-        => TrainingManager.forceSkillAutoPlaySuccess
-            ? 100
-            : ShootPercentWith(MentorBehaviour.ID.TipinshotPrb, MentorBehaviour.ID.TipinshotAbs);
+        => TrainingManager.forceSkillAutoPlaySuccess ? 100 : CalculateProbability();
 
     public override Vec3? GetRootAnimScale()
     {

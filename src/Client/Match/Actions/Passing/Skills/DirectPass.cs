@@ -106,9 +106,17 @@ public class DirectPass : Pass
         }
     }
 
-    /// <summary>Up and down count only for a stick that leans to no side. Ties go to the later group.</summary>
+    /// <summary>
+    /// Up and down count only for a stick that leans to no side, and ties go to the later group. But whatever lies between
+    /// left and up means A as they do.
+    /// </summary>
     private IdentificationNumber LetterOf(Vector3 stick)
     {
+        if (stick is { X: < 0, Z: > 0 })
+        {
+            return IdentificationNumber.A;
+        }
+
         JoystickGroup chosen = joystickGroupList[0];
         foreach (JoystickGroup group in joystickGroupList)
         {

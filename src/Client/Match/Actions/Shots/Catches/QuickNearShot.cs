@@ -1,4 +1,5 @@
 using System.Numerics;
+using Mentor = Zanra.MentorBehaviour.ID;
 
 namespace Zanra;
 
@@ -9,6 +10,7 @@ public class QuickNearShot : Shoot
 
     private static readonly DeferredShot s_shot = new(BallBehaviour.Type.NEAR_SHOT, Search: ShotPoint.Feet)
     {
+        Modifiers = (Mentor.JumpshotQuickPrb, Mentor.JumpshotQuickAbs),
         AsksLineByRay = true,
     };
 
@@ -21,6 +23,8 @@ public class QuickNearShot : Shoot
     public override bool GrowsFrom(ID action) => action == ID.Receive;
 
     public override ActionClips clips => s_clips;
+
+    protected override DeferredShot deferredShot => s_shot;
 
     public override bool Initialize()
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Mentor = Zanra.MentorBehaviour.ID;
 
 namespace Zanra;
 
@@ -20,6 +21,7 @@ public class DriveinThreePointJumpShot : PullUpShot
 
     private static readonly DeferredShot s_shot = new(BallBehaviour.Type.RANGE_SHOOT, Search: ShotPoint.Jump)
     {
+        Modifiers = (Mentor.DriveinThreePointJumpShotPrb, Mentor.DriveinThreePointJumpShotAbs),
         Release = ShotPoint.Jump,
         AsksLineByRay = true,
         StaysOnCourt = true,
