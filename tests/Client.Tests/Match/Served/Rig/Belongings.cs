@@ -32,7 +32,7 @@ internal static partial class Belongings
 
     private static void Look(SceneObject thing, string path, List<string> lines)
     {
-        if (!thing.ActiveInScene || thing.Name == "Sector" || thing.Get<Place>() is { Opacity: 0 }
+        if (!thing.ActiveInScene || thing.Get<Place>() is { Opacity: 0 }
             || thing.Get<UIPlayHelper>() is not null || thing.Get<CrowdedNames>() is not null)
         {
             return;
