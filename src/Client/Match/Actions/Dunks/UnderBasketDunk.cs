@@ -23,6 +23,8 @@ public class UnderBasketDunk : CharacterBehaviour
 
     public override ActionClips clips => s_clips;
 
+    public override bool isOffered => CanBehaviour();
+
     public override bool CanBehaviour()
     {
         Vector3 below = rim.Position.YZero();
