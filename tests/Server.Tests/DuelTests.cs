@@ -49,7 +49,7 @@ public sealed class DuelTests : IDisposable
             // The season ends with June.
             _server.Return("Peer1", TimeSpan.FromDays(31));
             Assert.Equal([(winner.Uid, "coin:300")], _server.Peek(world => world.Database.All(
-                $"SELECT uid, rewards FROM mails WHERE title LIKE '%point guards'", row => (row.GetInt32(0), row.GetString(1)))));
+                $"SELECT uid, rewards FROM mails WHERE title = '#1 point guard'", row => (row.GetInt32(0), row.GetString(1)))));
         }
     }
 

@@ -30,6 +30,9 @@ public sealed class LadderTests
         JsonNode running = ann.Ask("GetRankGameUserInfo");
         Assert.Equal(
             (1, 3, 0), (running.Number("upgrade_status"), running.Number("total_win"), running.Number("last_rank")));
+
+        // Every third win in a row brings another star, and the count towards the next begins anew.
+        Assert.Equal((0, 3), (running.Number("stay_win"), running.Number("max_stay_win")));
         Assert.InRange(
             (long)running.Member("nowdt") * 1000, (long)running.Member("start_dt"), (long)running.Member("end_dt"));
         Assert.Single(ann.Ask("GetRankGameStageInfo", "stage=14").Items("user_list"));
@@ -73,5 +76,21 @@ public sealed class LadderTests
         Assert.NotEqual(10, ann.Ask("GetRankGameUserInfo").Number("stage"));
         server.Clock.AdjustTime(server.Clock.GetUtcNow().AddDays(31));
         Assert.Equal(10, ann.Ask("GetRankGameUserInfo").Number("stage"));
+    }
+
+    [Theory]
+    [InlineData(31, 14)]
+    [InlineData(31 + 92, 0)]
+    public void OnlyTheEndOfTheLastSeasonIsToldAsThat(int days, int told)
+    {
+        using TestServer server = new();
+        Peer ann = server.Join("Ann");
+        server.Execute($"UPDATE accounts SET rank_stage = 14");
+        server.Peek(world => world.Ladder.Record(ann.Uid, new RankedGame(5, 21, 5)));
+        server.Clock.Advance(TimeSpan.FromDays(days));
+        ann = server.Connect();
+        ann.LogIn("Ann");
+        Assert.Equal(told, ann.Ask("GetRankGameUserInfo").Number("last_rank"));
+        Assert.Single(ann.Ask("GetMailInfo").Items("mail_list"), mail => mail.Number("mail_type") == 2);
     }
 }

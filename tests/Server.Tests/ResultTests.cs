@@ -115,9 +115,9 @@ public sealed class ResultTests : IDisposable
         ann.Tell("ResetMatchStatus", "status=3");
         ann.Ask("CheckIfTimeOut");
         _server.Clock.Advance(TimeSpan.FromMinutes(3));
-        ann.Ask("BattleEnd", Win + "&total_score=12&three_score=2&rebound=-3&block=1&assists=3&steals=4");
-        Assert.Equal("10 180 12 2 0 1 3 4", _server.Peek(world => world.Database.Find(
-            $"SELECT mode, ended - begun, points, threes, rebounds, blocks, assists, steals FROM matches", Line)));
+        ann.Ask("BattleEnd", Win + "&total_score=12&three_score=2&rebound=-3&block=1&assists=3&steals=4&dribble=5");
+        Assert.Equal("10 180 12 2 0 1 3 4 5", _server.Peek(world => world.Database.Find(
+            $"SELECT mode, ended - begun, points, threes, rebounds, blocks, assists, steals, loose_balls FROM matches", Line)));
     }
 
     /// <summary>Twice what the best of the computer's players does to the weakest is still believed.</summary>

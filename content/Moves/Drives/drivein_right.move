@@ -21,7 +21,8 @@ event 0.36 freezeEnabled
 event 0.40 freezeDisabled
 event 0.06 collision_start
 event 0.56 collision_end
-sound 0.04 squeak
+# alone the body shows a drive from 0.15 on
+sound 0.16 squeak
 at 0.64 rfoot .10 .32 -.44 54
 at 0.24 rfoot .14 .16 .34 -6
 at 0.48 lfoot -.10 .26 -.10 30

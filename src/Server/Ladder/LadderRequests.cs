@@ -8,14 +8,14 @@ public static class LadderRequests
     private const int RecentGames = 20;
     private const int LongestRanking = 50;
 
-    /// <summary>The caller's standing. The end of a season is told once, with the purses that it has filled.</summary>
+    /// <summary>The caller's standing. The end of the last season is told once, with the purses that it has filled.</summary>
     [Request]
     public static object GetRankGameUserInfo(Call call)
     {
         (Database database, int uid, Season season) = (call.Database, call.Account.Uid, call.World.Ladder.Season);
         Standing standing = call.World.Ladder.StandingOf(uid);
         long lastRank = database.Number(
-            $"SELECT final_stage FROM standings WHERE uid = {uid} AND NOT is_told AND season < {season.Id}");
+            $"SELECT final_stage FROM standings WHERE uid = {uid} AND NOT is_told AND season = {season.Id - 1}");
         database.Execute($"UPDATE standings SET is_told = 1 WHERE uid = {uid} AND NOT is_told AND season < {season.Id}");
         List<bool> results = database.All(
             $"SELECT won FROM ranked_games WHERE uid = {uid} AND season = {season.Id}", row => row.GetBoolean(0));
@@ -107,7 +107,7 @@ public static class LadderRequests
         upgrade_lose = standing.SeriesLosses,
         upgrade_total = standing.Figure("series_games"),
         upgrade_list = string.Join<char>(',', standing.Series),
-        stay_win = standing.Streak,
+        stay_win = standing.Streak % standing.Figure("streak"),
         max_stay_win = standing.BestStreak,
     };
 

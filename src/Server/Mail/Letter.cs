@@ -41,7 +41,7 @@ public sealed record Letter(
         (string english, string chinese) = s_positions[position - 1];
         return new(
             MailKind.Rankings,
-            $"Place {place} among the {english}s",
+            $"#{place} {english}",
             $"Season {season} is over. Your wins in duels between {english}s: {wins}. Your place: {place}.\n\n"
                 + "Your prize waits below. In the new season everybody begins at zero again.",
             $"{chinese}单挑第{place}名",

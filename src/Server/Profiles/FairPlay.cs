@@ -29,8 +29,8 @@ internal static class FairPlay
         if (players.FirstOrDefault(player => player.Account.Credit < least) is { Name: var name })
         {
             throw Refusal.Toast(
-                $"This takes a credit of {least}, which {name} lacks. Finishing matches without the computer raises it.",
-                $"需要{least}点信誉值，{name}还不够。打完全是真人的比赛就能提升。");
+                $"This takes a credit of {least}, which {name} lacks. Matches with people in which the computer fills in for nobody raise it.",
+                $"需要{least}点信誉值，{name}还不够。打完电脑没有补位的真人对战就能提升。");
         }
     }
 

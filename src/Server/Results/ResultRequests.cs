@@ -130,6 +130,7 @@ public static class ResultRequests
             Blocks = ReportedMatch.Figure(call, "block"),
             Assists = ReportedMatch.Figure(call, "assists"),
             Steals = ReportedMatch.Figure(call, "steals"),
+            LooseBalls = ReportedMatch.Figure(call, "dribble"),
         };
         if (match.Pay(isWon, isMvp, team, figures, Earnings.For(isWon)) && call.Number("mode") == RegularSeason.Mode)
         {

@@ -60,7 +60,7 @@ public sealed class AudioManagerTests : IDisposable
     }
 
     [Fact]
-    public void The_tear_down_before_a_match_silences_everything_until_the_lobby_returns()
+    public void The_tear_down_before_a_match_silences_everything_until_somebody_gets_ready_anew()
     {
         Sounds.PlayClip("click1", loop: true);
         Sounds.PlayBGM();

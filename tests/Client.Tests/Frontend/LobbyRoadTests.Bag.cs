@@ -1,3 +1,5 @@
+using Sideline;
+
 /// <content>The bag, and the boxes for wins.</content>
 public sealed partial class LobbyRoadTests
 {
@@ -64,6 +66,38 @@ public sealed partial class LobbyRoadTests
         SeeWords("Sold.");
         _game.Settle();
         Assert.Equal(1100, User.coin);
+    }
+
+    [Fact]
+    public void What_is_spent_in_a_window_over_the_bag_is_gone_from_there()
+    {
+        Give($"item:{Reward.DuelMedal}:40|item:{Reward.Horn}:1");
+        _player.Click("first/bag");
+        Use(Reward.DuelMedal);
+        _player.Click("Cell0/Buy");
+        _player.Click("Buttons/Ok");
+        _game.Settle();
+        _player.Press(Key.Escape);
+        _player.Press(Key.Escape);
+        _player.WaitFor(() => Player.Seen("DuelContest") is null, "the contest to close");
+        Assert.InRange(Lying(Reward.DuelMedal), 1, 39);
+
+        Use(Reward.Horn);
+        _player.Type("Strip/Field", "Anybody for a game?");
+        _player.Click("Strip/Horn");
+        _game.Settle();
+        _player.Click("Window/Close");
+        Assert.Equal(0, Lying(Reward.Horn));
+
+        void Use(int item)
+        {
+            _player.Click($"Cells/Cell{Cells().FindIndex(cell => cell.Item.id == item)}");
+            _player.Click("Item/Use");
+        }
+
+        int Lying(int item) => Cells().Find(cell => cell.Item.id == item)?.Item.RewardValue ?? 0;
+
+        List<ScrollableCell<BackPackData>> Cells() => [.. _player.See("Cells").GetAllInChildren<ScrollableCell<BackPackData>>()];
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Sideline;
+
 public sealed partial class LobbyRoadTests
 {
     [Fact]
@@ -139,15 +141,21 @@ public sealed partial class LobbyRoadTests
             .Where(cell => cell.Object.Active).Select(cell => cell.data.characterID);
     }
 
-    [Fact]
-    public void Whose_look_has_only_hours_left_is_told_so_once()
+    [Theory]
+    [InlineData("skin:1102:1d", "Pico gives back the look Rush Hour in 10 h.", "WELCOME GIFT")]
+    [InlineData("character:30:1d", "Anvil leaves your team in 10 h.", "A NEW PLAYER")]
+    public void Whose_trial_has_only_hours_left_is_told_so_once_and_can_keep_what_he_tries(
+        string trial, string words, string way)
     {
-        Give("skin:1102:1d");
+        Give(trial);
         LookAway();
         Assert.Null(Player.Seen("SkinOutTimeWin"));
         LookAway(halfHours: 27);
-        SeeWords("Pico gives back the look Rush Hour in 10 h.");
-        _player.Click("SkinOutTimeWin/Board/Buttons/Cancel");
+        SeeWords(words);
+        _player.Click("SkinOutTimeWin/Board/Buttons/Ok");
+        SeeWords(way);
+        _player.Press(Key.Escape);
+        UIContextMgr.GotoRoot();
         LookAway();
         Assert.Null(Player.Seen("SkinOutTimeWin"));
 
@@ -167,13 +175,17 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void Who_comes_back_after_the_time_of_a_look_is_told_so_and_plays_in_his_own()
     {
-        _game.Server.Peek(world => world.Bank.Grant(Uid, "skin:1102:1h|skin:1105:1h"));
+        _game.Server.Peek(world => world.Bank.Grant(Uid, "character:17:1h|skin:1102:1h|skin:1105:1h"));
         _game.Server.Execute($"UPDATE characters SET skin = 1102 WHERE uid = {Uid} AND id = 2");
         _game.Server.Clock.Advance(TimeSpan.FromHours(2));
         _player.Click("Right/Settings");
         _player.Click("Buttons/LogOut");
         _player.Click("Buttons/Ok");
         _player.Click("Login/Enter");
+        SeeWords("Waltz has left your team.");
+        _player.Click("SkinOutTimeWin/Board/Buttons/Cancel");
+        _player.Click("first/bag");
+        _player.Click("Frame/Back");
         SeeWords("Pico has to give back the look Rush Hour.");
         _player.Click("SkinOutTimeWin/Board/Buttons/Ok");
         SeeWords("WELCOME GIFT");

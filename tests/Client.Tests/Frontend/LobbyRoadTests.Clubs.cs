@@ -55,6 +55,16 @@ public sealed partial class LobbyRoadTests
         _player.Click("Window/Close");
         Assert.Null(Player.Seen("ChatInfo/ClubMark"));
 
+        // As during a match.
+        _player.WaitFor(() => Player.Seen("Tabs/Club") is null, "the window to close");
+        HqChatSocket.CloseIfOpen();
+        chat.Send($$"""{"uid":"{{bob.Uid}}","type":"5","account_id":"{{bob.Sid}}","msg":"Who plays tonight?"}""");
+        chat.Send($$"""{"uid":"{{bob.Uid}}","account_id":"{{bob.Sid}}"}""");
+        chat.Receive();
+        HqChatSocket.instance.ChatInit();
+        _player.See("ChatInfo/ClubMark");
+        SeeWords("Bob: Who plays tonight?");
+
         _player.Click("BattleBtn");
         _player.Click("Rooms/Custom");
         _player.Click("People/Club");

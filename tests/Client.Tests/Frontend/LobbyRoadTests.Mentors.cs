@@ -5,8 +5,8 @@ using Zanra;
 public sealed partial class LobbyRoadTests
 {
     [Theory]
-    [InlineData(true, 590, "You can now hire Timekeeper: PLAYERS, MENTORS.")]
-    [InlineData(false, 2790, "New: Rune slot with a rune\nYou can now hire Tea Lady: PLAYERS, MENTORS.")]
+    [InlineData(true, 590, "New under PLAYERS, MENTORS: Timekeeper.")]
+    [InlineData(false, 2790, "New: Rune slot with a rune\nNew under PLAYERS, MENTORS: Tea Lady.")]
     public void A_new_level_tells_what_it_brings_and_who_can_be_hired_from_now_on(bool isInStory, int exp, string news)
     {
         Give($"exp:{exp}");

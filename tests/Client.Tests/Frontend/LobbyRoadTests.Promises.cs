@@ -109,6 +109,14 @@ public sealed partial class LobbyRoadTests
         Calendar.Source = new WesternClock();
         _player.See("ActivityBtn/Mark");
         _player.See("Doubles/Coins");
+
+        // They end while he is elsewhere, and begin again.
+        _player.Click("ActivityBtn");
+        UsersDataManager.now_dt += 4 * 60 * 60;
+        _player.Click("Frame/Back");
+        _player.WaitFor(() => Player.Seen("Doubles/Coins") is null, "the badge to go");
+        UsersDataManager.now_dt -= 4 * 60 * 60;
+        _player.See("Doubles/Coins");
         _player.Click("ActivityBtn");
         SeeWords("Until 11:00 every match gives twice the coins and experience!");
         _player.Click("Frame/Back");

@@ -138,6 +138,24 @@ public sealed partial class LobbyRoadTests
         Assert.Empty(_game.Game.Problems);
     }
 
+    [Fact]
+    public void Who_follows_a_friend_from_the_result_of_a_ranked_match_sees_his_place_move()
+    {
+        Peer[] others = _game.Server.Join(5);
+        _game.OpenLadder();
+        _game.Server.Execute($"UPDATE accounts SET rank_stage = 18");
+        _player.Click("rankgameBtn");
+        _player.Click("Window/Ok");
+        _player.Click("Alone");
+        FinishRanked(others, others, isAway: false);
+        _player.Click("Scores/Next");
+        _player.See("Progress/Earned");
+        _game.Server.Join("Zed").Tell("MatchInviteFriend", $"fuid={Uid}&mode=2");
+        _player.Click("InvitePanel/Board/Buttons/Agree");
+        _player.See("News/Words");
+        SeeWords("Waiting for the leader to start...");
+    }
+
     /// <summary>The ladder opens again with what it knew before the party's match, until the back end has answered.</summary>
     [Fact]
     public void Who_has_won_his_first_star_in_a_party_is_not_told_at_the_ladder_that_he_has_none()

@@ -89,6 +89,20 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void Who_reaches_the_top_level_sees_it_and_what_it_brings()
+    {
+        int top = ExpDataManager.instance.GetPlayerMaxLevel();
+        Store($"UPDATE characters SET exp = {ExpDataManager.instance.GetHeroExpByLevel(top) - 1}");
+        BeginDuel();
+        End(own: 3, other: 1);
+        _player.Click("Scores/Next");
+        _player.Click("GameResultLevelUpPanel/Window/Ok");
+        Assert.Equal($"LV {top}", Read("Hero0/Level"));
+        _player.Click("Heroes/Hero0");
+        _player.See("GameResultHeroAttributeAddDetail");
+    }
+
+    [Fact]
     public void Three_clones_rise_as_the_one_whom_they_are()
     {
         BeginDuel();

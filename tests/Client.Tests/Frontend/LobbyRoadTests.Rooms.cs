@@ -250,6 +250,7 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void The_host_of_a_custom_room_moves_invites_swaps_and_starts()
     {
+        const string Asked = "You have asked to swap seats. Wait for the answer.";
         Peer bob = _game.Server.Join("Bob");
         _player.Click("BattleBtn");
         _player.Click("Rooms/Custom");
@@ -275,7 +276,10 @@ public sealed partial class LobbyRoadTests
         Assert.Equal([1, 2], _game.Server.Peek(world => world.Players.Find(bob.Uid)?.Party?.Computers.Keys));
 
         _player.Click("Team1/Seat0");
-        _game.Settle();
+        SeeWords(Asked);
+        _player.WaitFor(() => !Player.Words.Contains(Asked), "the words to go");
+        _player.Click("Team1/Seat0");
+        SeeWords(Asked);
         bob.Tell("CancelChangeTeamPos", $"pos={bob.Await(PushKey.ExchangeApply).Number("pos")}");
         _player.WaitFor(() => Ko_GameCustomMode.instance?.invitePos == -1);
         bob.Tell("ExchangeTeamPosApply", "pos=4");

@@ -118,8 +118,9 @@ public sealed partial class LobbyRoadTests
         _player.Click("Buttons/OnlyOk");
         _player.Click("Prices/Gems");
         SeeWords("You don't have enough gems.");
-        _player.Press(Key.Escape);
-        _player.WaitFor(() => Player.Seen("BackPopWin") is null);
+        _player.Click("BackPopWin/Board/Buttons/Ok");
+        SeeWords("Gems are never sold. Boxes for quests and wins, the stars of the story and the end of a season give them.");
+        _player.Click("ko_gameshop/Frame/Back");
         _game.Settle();
 
         _player.Click("Slots/Slot2");

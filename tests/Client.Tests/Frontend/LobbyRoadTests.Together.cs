@@ -99,7 +99,8 @@ public sealed partial class LobbyRoadTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Who_follows_a_match_or_a_friend_is_no_longer_asked_what_he_was_asked_before(bool isMatch)
+    public void Who_follows_a_match_or_a_friend_leaves_the_buttons_editor_and_is_no_longer_asked_what_he_was_asked_before(
+        bool isMatch)
     {
         Peer bob = _game.Server.Join("Bob");
         if (isMatch)
@@ -109,13 +110,16 @@ public sealed partial class LobbyRoadTests
             _player.WaitFor(() => CommonData.IsMathching);
         }
 
+        _player.Click("Right/Settings");
+        _player.Click("Buttons/Layout");
+        _player.See("Tools/Commands/Save");
         KoPOPWindowUI.instance.ShowOkCancel("Quit the game?", null, "QuitGame", "");
         if (isMatch)
         {
             bob.Tell("StartMatching", "type=1");
             bob.Tell("MatchingReady", $"type=1&index={bob.Await(PushKey.Matching).Number("index")}");
             _player.Click("Accept");
-            _player.See("MatchReady/Lock");
+            _player.Click("MatchReady/Lock");
         }
         else
         {
@@ -125,6 +129,7 @@ public sealed partial class LobbyRoadTests
         }
 
         Assert.False(KoPOPWindowUI.instance.IsShown);
+        Assert.Null(Scene.Find<CompositionSystem>());
     }
 
     /// <summary>

@@ -38,6 +38,23 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void Who_has_passed_all_but_the_last_lesson_in_an_earlier_run_finishes_the_section_with_that()
+    {
+        OpenCourse();
+        ((GameAdvancedTrainingContext)UIContextMgr.GetCurrentUIContext()!).SetAdvanceTrainingInfo(1, 1, 1, 0);
+        _game.Settle();
+        Play();
+        Assert.Equal([true, true, true, true, false], Zanra.BasicTrainingPrefs.allProgress);
+
+        Zanra.BasicTrainingManager training = Zanra.GameManager.Current.basicTrainingManager!;
+        training.Lessons.Last().objectives[0].isFinished = true;
+        training.UpdateSaveFile();
+        _player.Click("BasicTraining/List");
+        _player.Click("Board/Leave");
+        _player.See("Sections/Base/Finished");
+    }
+
+    [Fact]
     public void A_section_leads_to_its_lessons_and_these_back_to_it()
     {
         OpenCourse();
@@ -61,6 +78,8 @@ public sealed partial class LobbyRoadTests
         _player.WaitFor(() => Zanra.UITrainingMenu.Instance is not null && Zanra.Character.user is not null);
         _game.Game.Play(1);
 
+        // Escape leads out of here, so the options are named by their own key.
+        Assert.Equal("O", Read("OpenOptions/Key/Letter"));
         _player.Click("What");
         _player.See("Ordinary/Slot");
         _player.Click("Skills/Board/Close");

@@ -61,12 +61,22 @@ public sealed class SkillPreviewTests : IDisposable
         Assert.Equal((pad.originPos + Vector2.UnitX, "disc-go", "disc"), (Knob(), pad.x.Style, pad.o.Style));
         _game.Play(0.4);
         Assert.Equal((pad.originPos, "disc", "disc"), (Knob(), pad.x.Style, pad.o.Style));
-        _game.Play(0.4);
+
+        // The hand slides evenly, and arrives when the next button is pressed.
+        List<float> ways = [];
+        for (Vector2 before = Hand(); pad.o.Style == "disc"; before = Hand())
+        {
+            _game.Engine.Step();
+            ways.Add(Vector2.Distance(before, Hand()));
+        }
+
+        Assert.InRange(ways.Max(), 0, 0.2f * Vector2.Distance(Middle(pad.x.Object), Middle(pad.o.Object)));
         Assert.Equal(("disc", "disc-go"), (pad.x.Style, pad.o.Style));
         _game.Play(0.4);
         Assert.Equal("disc", pad.o.Style);
 
         Vector2 Knob() => PlaceRect.Of(pad.thumb).Position;
+        Vector2 Hand() => Middle(pad.handTips!);
 
         static SkillKeyCmd Step(int way, char button, float seconds)
             => new() { dir = way, cmd = button, duration = seconds };
@@ -98,6 +108,9 @@ public sealed class SkillPreviewTests : IDisposable
             .Prepend("titles")));
         Assert.Equivalent(items, again.characters.Values, strict: true);
     }
+
+    private static Vector2 Middle(SceneObject thing)
+        => PlaceRect.Of(thing).WorldCorners is var corners ? (corners[0] + corners[2]) / 2 : default;
 
     private static bool IsSpecial(CharacterItem item, AnimationItem motion)
         => CharacterDataManager.instance.GetCharacterDataByID(item.charId)?.burstID == motion.skillId;

@@ -293,12 +293,13 @@ public sealed partial class MatchManager
         OpenReadyRoom();
     }
 
-    /// <summary>Closes every window.</summary>
+    /// <summary>Closes every window, and the buttons' editor, which lies over the lobby as a scene of its own.</summary>
     public void CloseWin()
     {
         ClosePanel();
         KoPOPWINMgr.HideAllWin();
         KoPOPWindowUI.LeaveBehind();
+        CompositionSystem.LoadedScene(CompositionSystem.ButtonCompositionSceneName)?.Unload();
     }
 
     /// <summary>Forgets the room's index, of whatever kind.</summary>

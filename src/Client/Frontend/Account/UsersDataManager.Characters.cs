@@ -304,6 +304,7 @@ public sealed partial class UsersDataManager
             if (Catalogue.GetFirstSkinData(character.characterID) is { } skin)
             {
                 OwnSkin(skin.id, character.end_time);
+                IsShownSkinOutDateTipDic.TryAdd(skin.id, true);
             }
         }
     }

@@ -44,7 +44,11 @@ public sealed partial class UsersDataManager
     /// <summary>The first skin with less than half a day left, or 0.</summary>
     public int CheckSkinNearTime() => GetSkinListNearEndTime().FirstOrDefault();
 
+    /// <summary>Whether a skin is the account's, even if its time is over.</summary>
     public bool IsHasSkin(int skinId) => skinList.Contains(skinId);
+
+    /// <summary>Whether a skin can be worn: it is owned for good or on a trial that still runs.</summary>
+    public bool HoldsSkin(int skinId) => IsHasSkin(skinId) && !CheckSkinIsOutTime(skinId);
 
     public bool IsCurrentUseSkin(int skinId) => Catalogue.GetSkinDataByID(skinId) is { } skin
         && (GetPlayerById(skin.playerID)?.skin is { } worn and not 0

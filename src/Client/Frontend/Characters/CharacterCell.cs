@@ -40,17 +40,22 @@ public sealed class CharacterCell : ScrollableCell<CharacterData>
         StarSign.Id = UsersDataManager.instance.IsSettedOftenUse(character.characterID) ? "star" : "star-empty";
     }
 
-    /// <summary>Who has two prices can be had for either. One that the player can pay stands out.</summary>
+    /// <summary>
+    /// Who has two prices can be had for either. One that the player can pay stands out. The shop may sell him for less.
+    /// </summary>
     private static string PriceOf(CharacterData character)
     {
+        ShopBaseInfo? offer = UsersDataManager.playerInfoList.Find(
+            each => each.rewardData?.RewardKey == character.characterID);
         string coins = Price(PaymentType.Coin, character.coin);
         string gems = Price(PaymentType.Cash, character.cash);
         return coins.Length > 0 && gems.Length > 0
             ? $"{coins} {string.Format(Localization.Localize("SHOP_OR"), gems)}"
             : coins + gems;
 
-        static string Price(PaymentType type, int value)
+        string Price(PaymentType type, int full)
         {
+            int value = offer?.SetCountPrice(full) ?? full;
             string price = value > 0 ? new KoGameCurrency(type, value).Text : "";
             return value > 0 && Utile.CheckBanlanceEnough(type, value) ? $"[mint]{price}[/]" : price;
         }

@@ -1,6 +1,8 @@
 using Sideline;
 
-/// <summary>Says that the time of a look is over, or soon will be, and offers it for good.</summary>
+/// <summary>
+/// Says that the time of a look is over, or soon will be, and offers it for good. The first look stands for the player himself.
+/// </summary>
 public sealed class KoSkinOutTimeWin : KoWINUIBehaviour
 {
     public Label Title = null!;
@@ -33,9 +35,10 @@ public sealed class KoSkinOutTimeWin : KoWINUIBehaviour
             UsersDataManager account = UsersDataManager.instance;
             bool isOver = !account.IsTestSkin(Skin);
             long left = account.skinDateDictionary.GetValueOrDefault(Skin) - UsersDataManager.now_dt;
-            Title.Text = Localization.Localize(isOver ? "LOOK_OVER" : "LOOK_ENDS");
+            string news = (IsPlayer(look) ? "TRIAL" : "LOOK") + (isOver ? "_OVER" : "_ENDS");
+            Title.Text = Localization.Localize(news);
             Words.Text = string.Format(
-                Localization.Localize(isOver ? "LOOK_OVER_WORDS" : "LOOK_ENDS_WORDS"),
+                Localization.Localize($"{news}_WORDS"),
                 Utile.GetNickName(look),
                 Utile.GetCharacterName(look),
                 TimeManager.GetShortTime2((int)left).Trim());
@@ -46,11 +49,16 @@ public sealed class KoSkinOutTimeWin : KoWINUIBehaviour
     public void OnClickOK()
     {
         Back();
-        if (UsersDataManager.skinInfoList.Find(offer => offer.rewardData?.RewardKey == Skin) is { } offer)
+        ShopBaseInfo? offer = CharacterDataManager.instance.GetSkinDataByID(Skin) is { } look && IsPlayer(look)
+            ? UsersDataManager.playerInfoList.Find(offer => offer.rewardData?.RewardKey == look.playerID)
+            : UsersDataManager.skinInfoList.Find(offer => offer.rewardData?.RewardKey == Skin);
+        if (offer is not null)
         {
             Ko_GameShop.Sell(offer);
         }
     }
+
+    private static bool IsPlayer(SkinData look) => look.skinIndex == SkinData.First;
 
     /// <summary>
     /// The first to end of some looks that was not told of yet, or 0. The end of the last that was told of is kept, so it

@@ -33,7 +33,7 @@ public sealed partial class Ko_GameMyCharacters
         => !HasCharacter || (IsChosen && !Account.IfHasThisHeroCompletely(charID));
 
     /// <summary>Whether the account can use the shown look.</summary>
-    private static bool HasLook => Account.IsHasSkin(CurrentSkinID) && !Account.CheckSkinIsOutTime(CurrentSkinID);
+    private static bool HasLook => Account.HoldsSkin(CurrentSkinID);
 
     /// <summary>Shows everybody, beginning with whom the context names: what the script's "Open" does.</summary>
     public void ShowPage()

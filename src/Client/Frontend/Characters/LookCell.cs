@@ -5,7 +5,7 @@ public sealed class LookCell : ScrollableCell<SkinData>
 {
     public CharacterFigure Bust = null!;
 
-    /// <summary>Covers a look that the player has not.</summary>
+    /// <summary>Covers a look that the player has not, or no longer.</summary>
     public SceneObject Lock = null!;
 
     /// <summary>Whether he is seen in it.</summary>
@@ -17,6 +17,6 @@ public sealed class LookCell : ScrollableCell<SkinData>
     protected override void Show(SkinData look)
     {
         Bust.Show(look.model);
-        Lock.Active = !UsersDataManager.instance.IsHasSkin(look.id);
+        Lock.Active = !UsersDataManager.instance.HoldsSkin(look.id);
     }
 }

@@ -80,7 +80,7 @@ public static class ChatLog
         JToken message = JsonUtil.Parse(text);
         if (message.Int("type", 0) == Conversation.SaidInClub)
         {
-            Retell(Conversation.Club, [.. message.Items("lines").Select(Read)]);
+            RetellClub([.. message.Items("lines").Select(Read)]);
             return;
         }
 
@@ -122,7 +122,8 @@ public static class ChatLog
         }
 
         ShowNews();
-        Retell(Conversation.Club, []);
+        s_talks.Remove(Conversation.Club);
+        Retold?.Invoke(Conversation.Club);
     }
 
     /// <summary>A horn runs through the banner.</summary>
@@ -192,11 +193,27 @@ public static class ChatLog
         msg = message.Text("msg"),
     };
 
-    /// <summary>The back end knows all of a conversation, also what was missed.</summary>
-    private static void Retell(Conversation talk, List<ZanraGameChatData> lines)
+    /// <summary>
+    /// The back end knows all that was said in the club, also what was missed, as during a match. What was said before the
+    /// first list is no news.
+    /// </summary>
+    private static void RetellClub(List<ZanraGameChatData> lines)
     {
-        s_talks[talk] = lines;
-        Retold?.Invoke(talk);
+        List<(int, string)> said = SaidByOthers(lines);
+        if (s_talks.TryGetValue(Conversation.Club, out List<ZanraGameChatData>? before)
+            && !SaidByOthers(before).TakeLast(said.Count).SequenceEqual(said))
+        {
+            HasClubNews = true;
+            LastWords = Describe(lines[^1]);
+        }
+
+        s_talks[Conversation.Club] = lines;
+        Retold?.Invoke(Conversation.Club);
+        ShowNews();
+
+        static List<(int, string)> SaidByOthers(List<ZanraGameChatData> lines) => [.. lines
+            .Where(line => line.uid != 0 && line.uid != Account.playUserData.uid)
+            .Select(line => (line.uid, line.msg))];
     }
 
     private static void Add(Conversation talk, ZanraGameChatData line)

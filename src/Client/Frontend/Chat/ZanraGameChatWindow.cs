@@ -141,7 +141,17 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
         }
         else if (MaySay(out string words))
         {
-            Ask(Http.SendWorldMsg(), _ => (chatInput.Text, Faces.Active) = ("", false), HornButton, _ => ChatLog.Shout(words));
+            Ask(
+                Http.SendWorldMsg(),
+                _ =>
+                {
+                    (chatInput.Text, Faces.Active) = ("", false);
+
+                    // The bag, which may lie below, has a horn less.
+                    UIContextMgr.NotifyCurrentUIUpdate();
+                },
+                HornButton,
+                _ => ChatLog.Shout(words));
         }
     }
 

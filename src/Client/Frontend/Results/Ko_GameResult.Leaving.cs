@@ -112,7 +112,7 @@ public sealed partial class Ko_GameResult
     /// An entry that is only taken off the stack would leave its view on the screen. How a ranked match has moved the player on
     /// the ladder is shown over whatever comes next.
     /// </summary>
-    private void Withdraw()
+    internal void Withdraw()
     {
         if (resultDataLoader?.RankMove is { IsSeen: true } move)
         {

@@ -101,6 +101,7 @@ public partial class RewardData
         if (CharacterDataManager.instance.GetFirstSkinData(RewardKey) is { } skin)
         {
             Account.OwnSkin(skin.id, until);
+            Account.IsShownSkinOutDateTipDic[skin.id] = true;
         }
     }
 

@@ -62,9 +62,7 @@ public sealed class KoLearnSkillUI : Component
 
         if (User.cash < studySkillData!.needCash)
         {
-            KoPOPWINMgr.ShowPOPWin(new PopBackpackWinWContext(
-                Kind.hint, Localization.Localize("PLAYERTRAININFO4"), Localization.Localize("TipInfo40"),
-                ok: KoPOPWINMgr.HideAllWin, cancel: null));
+            Utile.PopBanlanceNotEnoughWin(PaymentType.Cash);
             return;
         }
 

@@ -41,6 +41,14 @@ public abstract partial class CharacterBehaviour
     {
     }
 
+    /// <summary>
+    /// The character has entered this action, whoever has decided that, on this or another machine: what everybody is to
+    /// hear of it belongs here. Going on with it says nothing new.
+    /// </summary>
+    public virtual void OnBegun()
+    {
+    }
+
     public virtual void PlayStartFx(bool bVimor)
     {
         if (bVimor)

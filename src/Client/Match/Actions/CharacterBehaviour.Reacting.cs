@@ -70,11 +70,6 @@ public abstract partial class CharacterBehaviour
         }
     }
 
-    /// <summary>The shoot button of a player who stands stuck; nobody shoots a ball that he must clear.</summary>
-    protected bool TryCircleButton()
-        => !(ownsBall && gameManager.state.behaviour == GameBehaviour.ID.BallClear)
-            && CharacterMove.CircleInputTransition(character, gameManager, ball);
-
     /// <summary>The way from the character to a place, in degrees.</summary>
     protected float YawTo(Vector3 place) => VectorEx.Yaw(place - position);
 }

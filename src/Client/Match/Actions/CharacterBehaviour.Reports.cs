@@ -72,14 +72,17 @@ public abstract partial class CharacterBehaviour
         gameManager.ui.plays.playHelper?.Show(charID, category, condition);
     }
 
+    /// <summary>Names the action on the banner, where its record alone would not: the player never enters it.</summary>
+    protected void ShowName() => gameManager.ui.OrNull()?.plays.skillName?.Show(charBehavID, state, character);
+
     /// <summary>Has the announcer say his line for this action, or the one under another key.</summary>
     protected void CallOut(MCU.Voice.Type voice = MCU.Voice.Type.Null, string? key = null)
         => gameManager.npcController.mcu.OrNull()?.PlaySound(key ?? charBehavID.ToString(), voice);
 
-    /// <summary>Has the announcer call the inventory's dunk, with one hand or two.</summary>
+    /// <summary>Has the announcer call the dunk that the state shows, with one hand or two.</summary>
     protected void CallOutDunk(string? key = null)
     {
-        bool isTwoHanded = animationInventory.name.Contains("twohand", StringComparison.OrdinalIgnoreCase);
+        bool isTwoHanded = state.motionstate.Contains("twohand", StringComparison.OrdinalIgnoreCase);
         CallOut(isTwoHanded ? MCU.Voice.Type.TwoHanded : MCU.Voice.Type.OneHanded, key);
     }
 

@@ -50,6 +50,8 @@ public sealed partial class Character
     public float m_fFowardMove;
     public uint m_nAutoDefenceTargetID;
     public uint m_nReceiverID;
+
+    /// <summary>The opponent whom the player is to mark, or 0.</summary>
     public uint m_uDefenceTargetID;
     public uint m_uScreenTargetID = Define.DEFAULT_SCREEN_TARGET_UID;
 
@@ -62,9 +64,6 @@ public sealed partial class Character
         get => _screener.OrNull()?.Known.Actions == _screen ? _screener : null;
         set => (_screener, _screen) = (value, value?.Known.Actions ?? 0);
     }
-
-    /// <summary>The opponent whom the player marks in single play.</summary>
-    public Character? markCharacter_single { get => field.OrNull(); set; }
 
     public bool m_jumpballstart;
     public bool m_scoreboardChange;

@@ -28,6 +28,18 @@ public abstract partial class GameBehaviour
 
     protected static void ResetCamera() => ArcadeTargetInfo.cameraMovement?.Reset();
 
+    /// <summary>
+    /// The watched player gets his man, now that all stand in their places. Over the network they don't yet:
+    /// <see cref="PacketHandler.ProcessGameResetCmd"/> puts them there.
+    /// </summary>
+    protected void ChooseMan()
+    {
+        if (GameModeHelper.singlePlay)
+        {
+            watched?.positioner.OrNull()?.SetTarget();
+        }
+    }
+
     /// <summary>Shows on the floor how far the ball has to be taken out.</summary>
     protected static void ShowBallClearMarker(bool visible)
         => Stage.Instance?.ballClearPrefab?.Active = visible;

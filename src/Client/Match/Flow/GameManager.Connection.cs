@@ -18,8 +18,11 @@ public sealed partial class GameManager
     /// <summary>The server tells what this client has missed of a match that is under way.</summary>
     internal bool isCatchingUp { get; private set; }
 
-    /// <summary>It says nothing, or has not let the user back into the match yet.</summary>
-    private bool MissesServer => (Messenger.IsServerSilent || (IsGameReconnected && !IsReady2Play))
+    /// <summary>
+    /// It says nothing, or has not let the user back into the match yet. Before the match begins it lets nobody in.
+    /// </summary>
+    private bool MissesServer => (Messenger.IsServerSilent
+            || (IsGameReconnected && !IsReady2Play && state.behaviour != GameBehaviour.ID.MatchWaiting))
         && !onQuitGame && state.behaviour != GameBehaviour.ID.MatchResult;
 
     /// <summary>Leaves the match.</summary>

@@ -54,6 +54,12 @@ public partial class UIGame : Component
     /// <summary>What can be prepared before anybody knows who plays.</summary>
     public bool Initialize()
     {
+        if (!GameModeHelper.isMatchServer)
+        {
+            // The lobby has taken the sounds of buttons and windows down behind it.
+            AudioManager.Instance.Initialize();
+        }
+
         animator = Get<Acts>();
         bool hasLoading = loading?.Initialize() == true;
         SetLoadingUI(true);

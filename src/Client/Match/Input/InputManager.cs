@@ -34,6 +34,9 @@ public sealed partial class InputManager : Component
     /// <summary>The one of this match, or none: for windows that close because the match is taken down.</summary>
     public static InputManager? Existing => _instance.OrNull();
 
+    /// <summary>In a training and in the lessons Escape leads out instead.</summary>
+    internal static bool IsEscapeForOptions => !GameModeHelper.isTraining && !GameModeHelper.isBasicTraining;
+
     public int BackButtonHandlerCount => _backButtonEventHandlers.Count;
 
     public void AddBackButtonEventHandler(IBackButtonEventHandler handler)
@@ -61,7 +64,7 @@ public sealed partial class InputManager : Component
         {
             handler.OnBackButtonEvent();
         }
-        else if (!GameModeHelper.isTraining && !GameModeHelper.isBasicTraining)
+        else if (IsEscapeForOptions)
         {
             OpenOptions();
         }

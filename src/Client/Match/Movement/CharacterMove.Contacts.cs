@@ -28,10 +28,10 @@ public sealed partial class CharacterMove
     private string? _wantedStance;
     private float _wantedSince;
 
-    private string? shownStance
-        => animator.curAnimStateName is StandingCheck or AdvancingCheck or RetreatingCheck
-            ? animator.curAnimStateName
-            : null;
+    private string? shownStance => IsStance(animator.curAnimStateName) ? animator.curAnimStateName : null;
+
+    /// <summary>Whether a clip shows a runner who minds an opponent.</summary>
+    public static bool IsStance(string? clip) => clip is StandingCheck or AdvancingCheck or RetreatingCheck;
 
     /// <summary>The angle in degrees at a target between the ways to the rim and to a player.</summary>
     public static float AngleBetweenTarget2RimAndTarget2Mine(

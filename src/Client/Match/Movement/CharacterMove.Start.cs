@@ -25,6 +25,15 @@ public sealed partial class CharacterMove
         }
     }
 
+    /// <summary>A copy that is told to run keeps the stance in which it is seen, too.</summary>
+    public override void StartAction()
+    {
+        if (state.motionstate == "Move")
+        {
+            KeepStance();
+        }
+    }
+
     /// <summary>Begins the move that the input asks for, unless a clip may not be cut short yet.</summary>
     public void StartMove()
     {
@@ -62,6 +71,9 @@ public sealed partial class CharacterMove
 
         SetMove();
         character.RapidSendMovePacket(label);
+
+        // Only now, for a stance is shown by every machine and told by none.
+        KeepStance();
         NotifyStateChanged(false);
     }
 

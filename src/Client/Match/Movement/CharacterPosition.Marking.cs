@@ -3,48 +3,27 @@ using Sideline;
 
 namespace Zanra;
 
-/// <content>Whom the user's player is to mark, and the red sector that tells him.</content>
+/// <content>Whom the player is to mark.</content>
 public sealed partial class CharacterPosition
 {
-    /// <summary>The nearest opponent at the last choice in a network match.</summary>
-    public Character? markCharacter;
-
-    /// <summary>The farthest opponent at the last choice in a network match.</summary>
-    public Character? markCharacterMaxdis;
-
-    public float fMinDist = OutOfReach;
-    public float fMaxDist;
-
-    private const float OutOfReach = 1000;
-
-    /// <summary>Two opponents are equally near.</summary>
-    private bool targetCenter;
-
     /// <summary>
-    /// Chooses the nearest opponent in a network match, else the one who has the same place in his team.
+    /// Chooses the man, once all stand in their places: the nearest opponent in a network match, else the one who has the
+    /// same place in his team. The floor marks show the user his own.
     /// </summary>
     public void SetTarget()
     {
-        if (!GameModeHelper.singlePlay)
+        Character? chosen = GameModeHelper.singlePlay
+            ? character.IsAttackTeam() ? null : Counterpart()
+            : Nearest();
+        character.m_uDefenceTargetID = chosen?.charID ?? character.m_uDefenceTargetID;
+        if (character.mark.OrNull() is { } mark)
         {
-            MarkNearest();
-        }
-        else if (!character.IsAttackTeam() && Counterpart() is { } opponent)
-        {
-            character.markCharacter_single?.mark.OrNull()?.SetActiveCircularSector(false);
-            character.markCharacter_single = opponent;
-            opponent.mark.OrNull()?.ShowAsAssigned();
-        }
-    }
-
-    private static void Highlight(Character? opponent)
-    {
-        if (opponent.OrNull() is { } marked && marked.mark.OrNull() is { } mark)
-        {
+            mark.characterListMark.Clear();
+            mark.markCharacterIDList.Clear();
             mark.MarkTargetList.Clear();
-            mark.MarkTargetList.Add(marked);
-            mark.ShowAsAssigned();
         }
+
+        character.stat.m_bOnServerMarkCheck = false;
     }
 
     /// <summary>The opponent who stands in the same place of his team's formation.</summary>
@@ -60,55 +39,36 @@ public sealed partial class CharacterPosition
         return counterpart;
     }
 
-    private void MarkNearest()
+    /// <summary>The AI may have marked anybody meanwhile, or nobody.</summary>
+    private void OnUserChanged(bool isUsers)
     {
-        if (character.mark.OrNull() is { } mark)
+        if (isUsers)
         {
-            mark.characterListMark.Clear();
-            mark.markCharacterIDList.Clear();
-            mark.MarkTargetList.Clear();
+            SetTarget();
         }
-
-        uint previous = character.m_uDefenceTargetID;
-        bool isObserving = GameManager.Current.m_bMyObserverMode;
-        MeasureOpponents(
-            isObserving ? Character.GetByID(CharacterManager.Current.m_uObserverTargetID) : Character.user);
-        bool defends = Character.user?.IsAttackTeam() == false;
-        if (defends && !isObserving)
-        {
-            // Between two equally near ones stands the third.
-            Character? chosen = targetCenter ? markCharacterMaxdis : markCharacter;
-            character.m_uDefenceTargetID = chosen?.charID ?? previous;
-            Highlight(chosen);
-        }
-
-        if (defends && previous != character.m_uDefenceTargetID)
-        {
-            Character.GetByID(previous).OrNull()?.mark.OrNull()?.SetActiveCircularSector(false);
-        }
-
-        character.stat.m_bOnServerMarkCheck = false;
-        targetCenter = false;
     }
 
-    private void MeasureOpponents(Character? from)
+    /// <summary>The nearest opponent. Between two equally near ones stands the third, who is the farthest.</summary>
+    private Character? Nearest()
     {
-        fMaxDist = 0;
-        fMinDist = OutOfReach;
-        foreach (Character opponent in Character.GetAwayTeam())
+        (Character? nearest, float shortest) = (null, float.MaxValue);
+        (Character? farthest, float longest) = (null, -1);
+        bool isTie = false;
+        foreach (Character opponent in Character.GetAllByTeam(character.opponentTeam))
         {
-            float distance = from == null ? 0 : Vector3.Distance(from.position, opponent.position);
-            if (distance > fMaxDist || markCharacterMaxdis == null)
+            float distance = Vector3.Distance(character.position, opponent.position);
+            if (distance > longest)
             {
-                (fMaxDist, markCharacterMaxdis) = (distance, opponent);
+                (farthest, longest) = (opponent, distance);
             }
 
-            targetCenter |= distance == fMinDist;
-            if (distance < fMinDist)
+            if (distance <= shortest)
             {
-                (fMinDist, markCharacter) = (distance, opponent);
-                character.m_uDefenceTargetID = opponent.charID;
+                isTie = distance == shortest;
+                (nearest, shortest) = (opponent, distance);
             }
         }
+
+        return isTie ? farthest : nearest;
     }
 }

@@ -106,6 +106,51 @@ public sealed class CourtSignTests : IDisposable
         }
     }
 
+    /// <summary>In a duel no pass comes to bring it back.</summary>
+    [Fact]
+    public void After_the_users_basket_the_sector_shows_where_to_guard_from_the_first_moment_on()
+    {
+        Begin();
+        _match.Bench(Opponent, 6, 3);
+        _match.Place(User, 0, 6);
+        _match.Throw(User, goalIn: true);
+        _match.PlayUntil(GameBehaviour.ID.AttackReady, 10);
+        _match.PlayUntil(GameBehaviour.ID.Playing, 10);
+        Assert.True(Opponent.mark.new_mark_sector120.Active);
+    }
+
+    /// <summary>
+    /// Over the network they get their places only after the attack has been readied. Between two who are equally near stands
+    /// the third, unless he is nearer himself.
+    /// </summary>
+    [Theory]
+    [InlineData(0, 6, 1)]
+    [InlineData(0, 2, 1)]
+    [InlineData(-2, 6, 0)]
+    public void The_users_man_is_the_nearest_once_all_stand_in_their_places(float x, float z, int expected)
+    {
+        Begin(QuickStart.GameMode._3v3);
+        List<Character> attackers = Character.GetAllByTeam(User.opponentTeam);
+        attackers.ForEach(HeadlessMatch.StopBrain);
+        _match.GiveBall(attackers[1]);
+        _match.Play(0.3);
+        MatchServer server = MatchServer.TakeOver(GameMode.MULTI_3ON3_AI4);
+        User.m_uDefenceTargetID = attackers[2].charID;
+        User.mark.MarkTargetList.Add(attackers[2]);
+
+        GameResetCmd places = new();
+        places.charResetList.AddRange(new (Character Who, float X, float Z)[]
+        {
+            (User, x, z), (attackers[0], -4, 6), (attackers[1], 0, 8), (attackers[2], 4, 6),
+        }.Select(each => new CharacterResetCmd { charID = each.Who.charID, pos = new(each.X, 0, each.Z) }));
+        server.Say(Message.Channel.ALL_GAME_CLIENTS, places);
+        _match.Play(0.1);
+
+        Assert.Equal(attackers[expected], UICharacterMark.UsersMan);
+        Assert.Equal([attackers[expected]], Character.GetAll().Where(each => each.mark.new_mark_sector120.Active));
+        Assert.True(IsRed(attackers[expected]));
+    }
+
     [Fact]
     public void A_tipped_ball_shows_only_where_it_comes_down_now()
     {

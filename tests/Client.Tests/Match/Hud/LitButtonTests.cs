@@ -9,13 +9,13 @@ using ID = Zanra.CharacterBehaviour.ID;
 /// </summary>
 public sealed class LitButtonTests
 {
-    private const float MatchSeconds = 60;
+    private const float MatchSeconds = 120;
 
     /// <summary>So many presses of a hundred may be in vain, as when the moment passes before the finger is down.</summary>
     private const int Bound = 10;
 
     /// <summary>A button that was pressed less often says nothing.</summary>
-    private const int Enough = 20;
+    private const int Enough = 30;
 
     [Fact]
     public void Alone()

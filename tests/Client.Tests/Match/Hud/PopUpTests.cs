@@ -132,6 +132,10 @@ public sealed class PopUpTests : IDisposable
         glide.Object.Active = true;
         _match.Play(1);
         Assert.InRange(bar.Value, 0.51f, 0.8f);
+
+        glide.Object.Active = false;
+        glide.Progress(1);
+        Assert.Equal(1, bar.Value);
     }
 
     public sealed class Receiver : Component

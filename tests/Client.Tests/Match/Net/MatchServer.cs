@@ -1,6 +1,7 @@
 using Sideline;
 using Zanra;
 using Zanra.Network;
+using Zanra.Serving;
 using ID = Zanra.CharacterBehaviour.ID;
 
 /// <summary>
@@ -12,13 +13,6 @@ internal sealed class MatchServer : Component, IMessenger
 
     /// <summary>What this client has sent and where, oldest first.</summary>
     public List<(uint Channel, Message Message)> Heard { get; } = [];
-
-    /// <summary>The actions that show nothing until their record has come back from the server.</summary>
-    public HashSet<ID> SendsBack { get; } =
-    [
-        ID.Floater, ID.SkyHookShot, ID.DriveinFakeJumpShot, ID.Spinmove, ID.BackRollTurn, ID.TurnAroundIn,
-        ID.StealAndCatch, ID.DefenseSteal, ID.VimorDashSteal, ID.OverdribbleAndDunk, ID.OnemanAlleyoop,
-    ];
 
     /// <summary>The special move for which it finds the gauge too low.</summary>
     public ID Refuses { get; set; }
@@ -65,7 +59,7 @@ internal sealed class MatchServer : Component, IMessenger
             HasRefused = true;
         }
         else if (message is CharacterState record && Message.Channel.IS_CLIENT(channel)
-            && SendsBack.Contains(record.behaviour) && IsNew(channel, record))
+            && Umpire.GoesBack(record) && IsNew(channel, record))
         {
             uint charID = Message.Channel.CHARACTER_CLIENT_TO_CHARID(channel);
             Say(Message.Channel.CHARACTER_SERVER(charID), WireForm.Copy(record));

@@ -74,20 +74,39 @@ public sealed class CameraStyleTests
         }
     }
 
-    [Theory]
-    [InlineData(4, Style.HighAngle)]
-    [InlineData(2, Style.Smooth)]
-    [InlineData(77, Style.Default)]
-    public void A_match_begins_in_the_stored_style(int stored, Style style)
+    [Fact]
+    public void A_match_begins_in_the_stored_style_as_if_it_had_been_chosen_there()
     {
-        using HeadlessMatch match = new(lobby: _ => Preferences.Current.Set(CommonData.SetCameraMode, stored));
-        match.Begin(match.User);
-        match.Hold(Key.O, 0.1);
+        foreach (Style style in Enum.GetValues<Style>())
+        {
+            using HeadlessMatch match = new(lobby: _ => Preferences.Current.Set(CommonData.SetCameraMode, (int)style));
+            match.Begin(match.User);
+            match.Bench(match.Opponent, 3, 9);
+            match.Place(match.User, 0, 6);
+            match.Play(3);
+            Assert.Equal(style, Styles.currentSequence);
+            float stored = View.ToViewport(Basket.Rim).Y;
 
-        Assert.Equal(style, Styles.currentSequence);
-        Assert.Equal(Localization.Localize($"ingame_camera_{(int)style}"), Options.cameraModeText.Text);
-        Assert.Equal(style == Style.HighAngle, View.Get<ArcadeCamera>()!.disableUpdate);
-        Assert.True(IsSeen(match.User) && IsSeen(Basket.Rim));
+            for (int change = 0; change == 0 || Styles.currentSequence != style; change++)
+            {
+                Styles.Swith();
+                match.Play(0.5);
+            }
+
+            match.Place(match.User, 0, 6);
+            match.Play(3);
+            Assert.Equal(View.ToViewport(Basket.Rim).Y, stored, 0.03f);
+            match.Hold(Key.O, 0.1);
+            Assert.Equal(Localization.Localize($"ingame_camera_{(int)style}"), Options.cameraModeText.Text);
+        }
+    }
+
+    [Fact]
+    public void A_style_that_no_longer_exists_gives_way_to_the_usual_one()
+    {
+        using HeadlessMatch match = new(lobby: _ => Preferences.Current.Set(CommonData.SetCameraMode, 77));
+        match.Begin(match.User);
+        Assert.Equal(Style.Default, Styles.currentSequence);
     }
 
     [Theory]

@@ -24,6 +24,15 @@ public sealed class SoundTests
         Assert.Single(heard, name => name is "match_beat" or "rooftop_run" or "iron_net");
     }
 
+    /// <summary>The lobby takes its sounds down before a match.</summary>
+    [Fact]
+    public void Buttons_and_windows_can_be_heard_in_a_match()
+    {
+        using HeadlessMatch match = new(lobby: _ => AudioManager.Instance.OnDestroyMgr());
+        AudioManager.Instance.PlayClip("close_1");
+        Assert.Contains(match.Engine.Audio.Voices, voice => voice.Clip.Name == "close_1");
+    }
+
     [Fact]
     public void The_ring_creaks_under_who_hangs_on_it()
     {

@@ -157,6 +157,8 @@ public sealed class LessonTests : IDisposable
         _match!.PlayUntil(() => Ball.Current.owner == _match.User, 3);
         _match.Play(1);
 
+        // The lesson forbids shots, and the largest button says so.
+        Assert.Equal((true, false), (UIControlButton.circleButton!.IsOff, UIControlButton.crossButton!.IsOff));
         _match.Hold(HeadlessMatch.Pass, 0.2);
         _match.PlayUntil(() => Ball.Current.owner == Training.helper, 2);
         _match.PlayUntil(() => Ball.Current.state.behaviour == BallBehaviour.ID.PASS, 2);

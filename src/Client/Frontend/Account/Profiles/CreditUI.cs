@@ -73,6 +73,15 @@ public sealed class CreditUI : Component
 
     public void OnClose() => infoObj?.Active = false;
 
+    // Whatever was to close the words later has ended.
+    protected override void OnDisabled()
+    {
+        if (!isNeedToClickClose)
+        {
+            OnClose();
+        }
+    }
+
     private IEnumerator CloseLater()
     {
         yield return s_toRead;

@@ -85,7 +85,9 @@ public sealed partial class ZanraGame_Main
     private IEnumerator WatchActivities()
     {
         DateTime day = UsersDataManager.Today;
-        bool isDoubled = false;
+
+        // The first look always draws the badges: what they say may have ended while another screen was open.
+        bool? isDoubled = null;
         while (UsersDataManager.now_dt > 0)
         {
             activityNewMark?.Active = CheckActivityMask();

@@ -34,6 +34,9 @@ public sealed partial class TopMain : View
     public SceneObject MailMark = null!;
     public SceneObject FriendMark = null!;
 
+    /// <summary>How long the back end takes to answer. Other screens than the main one have their buttons there.</summary>
+    public Label Latency = null!;
+
     private static UserData User => UsersDataManager.instance.playUserData;
 
     /// <summary>Has every top bar show the account's data anew.</summary>
@@ -42,7 +45,7 @@ public sealed partial class TopMain : View
     public void UpdateUI()
     {
         UIContext? screen = UIContextMgr.GetCurrentUIContext();
-        Profile.Active = screen is ZanraGame_MainContext;
+        Profile.Active = Latency.Object.Active = screen is ZanraGame_MainContext;
         Right.Active
             = screen is not (Ko_GameResultContext or Ko_GameStoryResultContext or ZanraGameThreeMatchReadyContext);
         ShowProfile();
@@ -129,10 +132,11 @@ public sealed partial class TopMain : View
         }
     }
 
-    private static IEnumerator MeasureNetwork()
+    private IEnumerator MeasureNetwork()
     {
         while (true)
         {
+            ShowLatency();
             yield return Wait.RealSeconds(PingInterval);
             if (PublicGameData.currentServer is { } server)
             {
@@ -141,6 +145,14 @@ public sealed partial class TopMain : View
                 yield return answer;
                 PublicDataManager.instance.AddLatency((float)Math.Clamp(answer.Result * 1000, 1, PingInterval * 1000));
             }
+        }
+    }
+
+    private void ShowLatency()
+    {
+        if (PublicDataManager.instance.WeakNetList is [.., { } last])
+        {
+            Latency.Text = string.Format(CommonFunc.PingValueColor((int)last), $"{(int)last}ms");
         }
     }
 

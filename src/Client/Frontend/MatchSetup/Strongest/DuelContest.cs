@@ -76,6 +76,7 @@ public sealed class DuelContest : KoWINUIBehaviour
         {
             Utile.ShowGifts(detail);
             Refresh();
+            UIContextMgr.NotifyCurrentUIUpdate();
         },
         Goods);
 

@@ -302,6 +302,8 @@ public sealed partial class KoGameResultDataLoader
         Row first = Herolist.FirstOrDefault() ?? new();
         (own.score, own.three_score, own.total_score) = (first.score, first.three_score, first.total_score);
         (own.rebound, own.assists, own.steal) = (first.rebound, first.assists, first.steal);
-        (own.block, own.dribble, own.dunk) = (first.block, first.dribble, first.dunk);
+
+        // Reports and the rules for the grades know loose balls by this name.
+        (own.block, own.dribble, own.dunk) = (first.block, first.loose, first.dunk);
     }
 }

@@ -151,14 +151,15 @@ public sealed class GameResultMyHeroInfoSlot : Component
 
     private void ShowExperience(Row row, int before, CharacterData? owned)
     {
+        isShow |= preLevel > 0 && preLevel < curLevel;
         if (curLevel >= Levels.GetPlayerMaxLevel())
         {
+            ShowLevel(curLevel);
             (userExpSlider.Value, expTxt.Text) = (1, Localization.Localize("RESULT_MAX"));
             return;
         }
 
         expTxt.Text = string.Format(Localization.Localize("RESULT_GAIN"), row.addexp);
-        isShow |= preLevel > 0 && preLevel < curLevel;
         if (preLevel > curLevel || !Object.ActiveInScene)
         {
             return;

@@ -26,6 +26,10 @@ public sealed partial class Ko_GameCustomMode
             invitePos = slot.index;
             HttpModule.instance.ExchangeTeamPosApply(TeamId, slot.index);
         }
+        else if (!changePositonObj.Active)
+        {
+            KoGameMainUIStart.Toast("ROOM_SWAP_ASKED");
+        }
     }
 
     /// <summary>Somebody asks the user to swap.</summary>

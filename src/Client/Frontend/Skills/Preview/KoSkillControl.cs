@@ -43,8 +43,15 @@ public sealed class KoSkillControl : Component
     private Routine? _motion;
     private Panel? _pressed;
 
-    /// <summary>Where the knob rests, in the units of the world.</summary>
-    public Vector2 originPos { get; private set; }
+    /// <summary>Where the knob rests, in the units of the world: its stick moves when the window's shape changes.</summary>
+    public Vector2 originPos
+    {
+        get
+        {
+            PlaceRect knob = PlaceRect.Of(thumb);
+            return knob.Position - (knob.AnchoredPosition / PlaceRect.WorldUnit);
+        }
+    }
 
     /// <summary>Plays some steps, once.</summary>
     public void StartSimulateCmd(List<Step>? steps)
@@ -85,9 +92,6 @@ public sealed class KoSkillControl : Component
         _ => null,
     };
 
-    /// <inheritdoc/>
-    protected override void OnStart() => originPos = PlaceRect.Of(thumb).Position;
-
     private IEnumerator Play(List<Step> steps)
     {
         for (int i = 0; i < steps.Count; i++)
@@ -102,7 +106,7 @@ public sealed class KoSkillControl : Component
 
             if (step.cmd == Slide && GetInputButton(next) is { } target)
             {
-                _motion = Run(SlideTo(target, step.duration));
+                _motion = handTips == null ? null : Run(SlideTo(handTips, target, step.duration));
             }
             else if (GetInputButton(step.cmd) is { } button)
             {
@@ -132,28 +136,27 @@ public sealed class KoSkillControl : Component
     }
 
     private IEnumerator Lean(float[] leans, float seconds)
+        => EachTick(leans.Length, seconds, tick => handTips.OrNull()?.Get<Place>()?.Turn = leans[tick]);
+
+    /// <summary>Does something at each tenth of a step. Where frames are longer, it leaves some out to keep the time.</summary>
+    private static IEnumerator EachTick(int ticks, float seconds, Action<int> act)
     {
-        foreach (float lean in leans)
+        double begin = Time.Now;
+        for (int tick = 0; tick < ticks; tick = (int)((Time.Now - begin) * Ticks / seconds))
         {
-            handTips.OrNull()?.Get<Place>()?.Turn = lean;
-            yield return Wait.Seconds(seconds / Ticks);
+            act(tick);
+            yield return null;
         }
     }
 
-    private IEnumerator SlideTo(Panel target, float seconds)
+    private IEnumerator SlideTo(SceneObject hint, Panel target, float seconds)
     {
-        if (handTips == null)
-        {
-            yield break;
-        }
-
-        PlaceRect hand = PlaceRect.Of(handTips);
-        (Vector2 from, Vector2 to) = (hand.Position, PlaceRect.Of(target.Object).Position);
-        handTips.MoveUnder(Object);
-        for (int tick = 0; tick < Ticks; tick++)
-        {
-            hand.Position = Vector2.Lerp(from, to, tick / (float)Ticks);
-            yield return Wait.Seconds(seconds / Ticks);
-        }
+        PlaceRect hand = PlaceRect.Of(hint);
+        Vector2 from = hand.Position;
+        hint.MoveUnder(target.Object);
+        ResetHandTips();
+        Vector2 to = hand.Position;
+        hint.MoveUnder(Object);
+        return EachTick(Ticks, seconds, tick => hand.Position = Vector2.Lerp(from, to, tick / (float)Ticks));
     }
 }

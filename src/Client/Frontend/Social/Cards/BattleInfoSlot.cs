@@ -17,12 +17,13 @@ public sealed class BattleInfoSlot : Component
 
     public MatchGameData? data { get; private set; }
 
-    /// <summary>The kind of match that its title names.</summary>
+    /// <summary>The kind of match that it shows.</summary>
     public int Mode => index switch
     {
         1 => 3,
         3 => 1,
         5 => 6,
+        6 => 5,
         _ => index,
     };
 
@@ -42,10 +43,10 @@ public sealed class BattleInfoSlot : Component
         }
     }
 
-    /// <summary>Shows that nothing was played.</summary>
+    /// <summary>Shows that nothing was played. Some places have their titles from the template.</summary>
     public void Hide()
     {
-        titleLabel.Text = index == 4 ? titleLabel.Text : Localization.Localize($"USERINFOMATCHMODE{Mode}");
+        titleLabel.Text = index is 4 or > 5 ? titleLabel.Text : Localization.Localize($"USERINFOMATCHMODE{Mode}");
         Show(0, 0);
     }
 

@@ -73,7 +73,6 @@ public sealed class FriendBaseInfo : Component
             frequentHeroList.AddRange(heroes);
         }
 
-        Own.Active = player.uid == UsersDataManager.instance.playUserData.uid;
         changeName.Object.Active = changeUserHead.Object.Active = false;
         ClickTab1();
         UpdateBattleInfoUI();
@@ -98,6 +97,7 @@ public sealed class FriendBaseInfo : Component
     {
         tabIndex = index;
         TabData.Choose(tabDatas, index);
+        Own.Active = index == Base && data?.uid == UsersDataManager.instance.playUserData.uid;
         titleLabel.Text = Localization.Localize($"USERINFO_{index}");
     }
 

@@ -40,7 +40,7 @@ public partial class BlockAndPass : ShotBlock
     /// <summary>Whether a block that has succeeded ends in the pass that has been planned.</summary>
     public bool CanBlockAndPass(ID callerBehaviourID)
         => PassReceiverID != 0 && callerBehaviourID is not (ID.BlockAndCatch or ID.VimorExBlockAndCatch)
-            && (trainedAction == ID.BlockAndPass || !GameModeHelper.singlePlay
+            && (trainedAction == ID.BlockAndPass || !GameModeHelper.decides
                 || SkillProbTable.Find_ZanraMessage((int)charBehavID) is not { } row
                 || RandomEx.Percent(row.activityProb * 100));
 

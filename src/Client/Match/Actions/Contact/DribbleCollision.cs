@@ -46,6 +46,8 @@ public sealed partial class DribbleCollision : CharacterBehaviour
         // Only a contact begins it.
     }
 
+    public override void OnBegun() => Sound.Play("collision", character);
+
     /// <summary>Begins the bump. With <paramref name="bStuck"/> the dribbler simply carries on after it.</summary>
     public void StartDribbleCollision(uint targetCollisionID, bool bMyWin, bool bStuck)
     {
@@ -54,7 +56,6 @@ public sealed partial class DribbleCollision : CharacterBehaviour
         m_bStuck = bStuck;
         BeginStop(Clip);
         ShowClip(Clip);
-        Sound.Play("collision", character);
         character.m_fLastDefenceEventTime = GameTime.local;
         SendState();
         NotifyStateChanged(false);

@@ -35,15 +35,13 @@ public sealed partial class Stuck
             : base.MoveOf(button),
         Button.CIRCLE => FirstOffered(s_shots),
         Button.CROSS => FirstOffered(s_passes),
-        Button.RECTANGLE => character.input.isMoving
-            ? FirstOffered(Dribble.MoveByStick(character, rim.Position))
-            : ID.None,
+        Button.RECTANGLE => FirstOffered(Dribble.MoveByStick(character, rim.Position)),
         _ => FirstOffered(ID.Postup),
     };
 
     /// <summary>The drive button of a ball handler, with the stick.</summary>
     public static bool RectangleInputTransition(Character character, Vector3 rimPosition)
-        => character.input is { rectangle: true, isMoving: true } && Dribble.TryMoveByStick(character, rimPosition);
+        => character.input.rectangle && Dribble.TryMoveByStick(character, rimPosition);
 
     public void SetStuckDribbleTransition()
     {

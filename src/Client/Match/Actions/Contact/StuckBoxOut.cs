@@ -60,7 +60,7 @@ public sealed partial class StuckBoxOut : CharacterBehaviour
 
         if (!triangleInput)
         {
-            TryCircleButton();
+            CharacterMove.CircleInputTransition(character, gameManager, ball);
         }
         else if (!Try(ID.Boxout))
         {

@@ -81,11 +81,12 @@ public class AutoIntercept : CharacterBehaviour
         state.charanim = "";
         state.lookTargetPos = ballPosWorld;
         Resolve(state);
-        CallOut();
         Announce();
     }
 
     public override void ProcessMultiBehaviour() => ProcessSingleBehaviour();
+
+    public override void OnBegun() => CallOut();
 
     /// <summary>No match server ever gets a record of this action, so what the test has found still holds.</summary>
     public override void Resolve(CharacterState record)

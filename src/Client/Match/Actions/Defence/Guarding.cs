@@ -46,9 +46,7 @@ internal static class Guarding
         return nearest;
     }
 
-    /// <summary>
-    /// Makes an opponent the defender's man, also on the floor. Answers the man whom he leaves, if any.
-    /// </summary>
+    /// <summary>Makes an opponent the defender's man. Answers the man whom he leaves, if any.</summary>
     public static Character? TurnTo(Character defender, uint targetCharID)
     {
         Character? left = defender.m_uDefenceTargetID == targetCharID
@@ -57,26 +55,9 @@ internal static class Guarding
         if (left != null)
         {
             defender.mark.OrNull()?.MarkTargetList.Remove(left);
-            defender.stat.RemoveRenderMarkTarget(left);
-            if (!GameModeHelper.singlePlay)
-            {
-                left.mark.OrNull()?.SetActiveCircularSector(false);
-            }
         }
 
         defender.m_uDefenceTargetID = targetCharID;
-        if (GameModeHelper.singlePlay && defender.markCharacter_single is { } shown
-            && Character.GetByID(targetCharID) is { } target)
-        {
-            target.mark.OrNull()?.SetActiveCircularSector(true);
-            if (shown != target)
-            {
-                shown.mark.OrNull()?.SetActiveCircularSector(false);
-            }
-
-            defender.markCharacter_single = target;
-        }
-
         return left;
     }
 

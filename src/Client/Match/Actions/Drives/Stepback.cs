@@ -104,6 +104,8 @@ public class Stepback : CharacterBehaviour
         }
     }
 
+    public override void OnBegun() => Sound.Play("crash", character);
+
     public override void OnVimorInput() => TryFirst(specialMoves);
 
     public override void OnRectangleInput() => Try(ID.Chipout);
@@ -121,7 +123,6 @@ public class Stepback : CharacterBehaviour
 
     private void BeginStep(Vector3 lookAt)
     {
-        Sound.Play("crash", character);
         Vector3 toPlace = lookAt - position;
         BeginState(position.YZero(), VectorEx.Yaw(toPlace));
         state.targetVelocity = -VectorEx.Normalize(toPlace) * (table.legacyStat?.speed ?? 0) * SpeedShare;

@@ -41,7 +41,13 @@ public sealed class TurnAroundIn : Footwork
 
     public override bool CanBehaviour() => GetCharacterInCircularSector() != null & IsWithinCorrectArea();
 
-    public override void ProcessSingleBehaviour() => StartReviseTurnAroundIn();
+    public override void ProcessSingleBehaviour()
+    {
+        StartReviseTurnAroundIn();
+
+        // The gauge asked for it before there was a phase.
+        PlayStartFx(true);
+    }
 
     public override void ProcessMultiBehaviour() => StartReviseTurnAroundIn();
 

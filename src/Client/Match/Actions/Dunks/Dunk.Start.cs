@@ -50,14 +50,14 @@ public partial class Dunk
         }
     }
 
+    public override void OnBegun() => CallOutDunk();
+
     private void BeginDunk()
     {
         dunkSuccessEffect = false;
         passDunkFake = false;
         readyDunkLayup = false;
         readyDunkPass = false;
-        CallOutDunk();
-
         BeginClip(position.YZero(), animationInventory.CalcYaw(rim.Position));
         state.rootAnimScale = GetRootAnimScale();
         state.collision = false;

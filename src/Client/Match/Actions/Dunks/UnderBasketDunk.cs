@@ -23,6 +23,8 @@ public class UnderBasketDunk : CharacterBehaviour
 
     public override ActionClips clips => s_clips;
 
+    public override bool isOffered => CanBehaviour();
+
     public override bool CanBehaviour()
     {
         Vector3 below = rim.Position.YZero();
@@ -83,7 +85,7 @@ public class UnderBasketDunk : CharacterBehaviour
     public override void OnCharacterCollision(Character other)
         => skill.GetZanraBehaviour<Dunk>()?.OnCharacterCollision(other);
 
-    protected override void OnEnabled() => CallOut(MCU.Voice.Type.OneHanded);
+    public override void OnBegun() => CallOut(MCU.Voice.Type.OneHanded);
 
     private void StartUnderBasketDunk()
     {

@@ -31,8 +31,8 @@ public sealed partial class Dribble
     {
         Button.CIRCLE => FirstOffered(s_shots),
         Button.CROSS => FirstOffered(s_passes),
-        Button.RECTANGLE when !character.input.isMoving => FirstOffered(ID.DriveinFake),
-        Button.RECTANGLE => FirstOffered(ID.ReceiveAndRun, MoveByStick(character, rim.Position)),
+        Button.RECTANGLE => FirstOffered(
+            character.input.isMoving ? ID.ReceiveAndRun : ID.DriveinFake, MoveByStick(character, rim.Position)),
         _ => FirstOffered(s_postUps),
     };
 
@@ -63,9 +63,14 @@ public sealed partial class Dribble
         return move != ID.None && character.skill.ProcessZanraTransition(move);
     }
 
-    /// <summary>What the drive button means for the way that a ball handler's stick points.</summary>
+    /// <summary>What the drive button means for the way that a ball handler's stick points, if it does.</summary>
     internal static ID MoveByStick(Character character, Vector3 rimPosition)
     {
+        if (!character.input.isMoving)
+        {
+            return ID.None;
+        }
+
         float angle = VectorEx.SignedAngle((rimPosition - character.position).YZero(), character.input.move);
         return SectorOf(angle) switch
         {

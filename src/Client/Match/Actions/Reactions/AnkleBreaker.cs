@@ -35,6 +35,12 @@ public sealed partial class AnkleBreaker : CharacterBehaviour
         // The match server starts the reaction.
     }
 
+    public override void OnBegun()
+    {
+        CallOut();
+        Sound.Play("crash", character);
+    }
+
     /// <summary>Has this character, a defender, stumble or flinch with his face to a place.</summary>
     public void StartBreakingAnkle(Vector3 targetPosition, Type type, bool isLeft)
     {
@@ -48,8 +54,6 @@ public sealed partial class AnkleBreaker : CharacterBehaviour
             animationInventory.SetCategory(type.ToString(), isLeft);
         }
 
-        CallOut();
-        Sound.Play("crash", character);
         BeginClip(position.YZero(), VectorEx.Yaw(targetPosition - position));
         Announce();
         animationInventory.Reset();

@@ -20,11 +20,9 @@ public sealed partial class Fallback : CharacterBehaviour
 
     public override void ProcessSingleBehaviour() => StartFallback(rim.Position, false);
 
-    public override void ProcessMultiBehaviour()
-    {
-        Sound.Play("crash", character);
-        StartFallback(rim.Position, false);
-    }
+    public override void ProcessMultiBehaviour() => StartFallback(rim.Position, false);
+
+    public override void OnBegun() => Sound.Play("crash", character);
 
     /// <summary>Begins to stagger back from a place. <paramref name="keyinput"/> changes nothing.</summary>
     public void StartFallback(Vector3 lookAt, bool keyinput)
@@ -73,7 +71,6 @@ public sealed partial class Fallback : CharacterBehaviour
 
     private void BeginFallback(Vector3 lookAt)
     {
-        Sound.Play("crash", character);
         BeginClip(position.YZero(), YawTo(lookAt), Clip);
         state.forceAnimPlay = true;
     }

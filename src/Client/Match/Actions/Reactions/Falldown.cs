@@ -51,6 +51,12 @@ public sealed partial class Falldown : CharacterBehaviour
         }
     }
 
+    public override void OnBegun()
+    {
+        CallOut();
+        Sound.Play("crash", character);
+    }
+
     /// <summary>Begins the fall, with the face to a place.</summary>
     public void StartFalldown(Vector3 _lookAt)
     {
@@ -189,8 +195,6 @@ public sealed partial class Falldown : CharacterBehaviour
     /// <summary>Writes the fall into the state; without a clip, the one whose turn it is.</summary>
     private void BeginFall(Vector3 facing, string? clip = null)
     {
-        CallOut();
-        Sound.Play("crash", character);
         lookAt = facing;
         BeginReaction(YawTo(lookAt), clip ?? animationInventory.name);
         if (clip is null)

@@ -21,11 +21,15 @@ public sealed partial class FalldownAir : CharacterBehaviour
 
     public override void ProcessMultiBehaviour() => StartFalldownAir();
 
+    public override void OnBegun()
+    {
+        Sound.Play("crash", character);
+        CallOut(key: "FallDown");
+    }
+
     public void StartFalldownAir()
     {
         anim = Clip;
-        Sound.Play("crash", character);
-        CallOut(key: "FallDown");
         if (GameModeHelper.singlePlay)
         {
             SingleStartFalldownAir();

@@ -186,7 +186,7 @@ public class Chipout : CharacterBehaviour
 
     public override void OnAnimEvent(string evt)
     {
-        if (evt == CharAnimEvents.ballIn && isSucceeded)
+        if (evt == CharAnimEvents.ballIn && state.success)
         {
             Sound.Play("touch", character);
         }

@@ -60,14 +60,8 @@ public class FailedShoot : SkillShot
         Announce();
     }
 
-    protected override void OnEnabled()
+    public override void OnBegun()
     {
-        // An action is also enabled for a moment when the character is given it.
-        if (state.behaviour != charBehavID)
-        {
-            return;
-        }
-
         Sound.Play("crash", character);
         character.effect.Play("uiState_shock");
         character.m_receiveTime = 0;

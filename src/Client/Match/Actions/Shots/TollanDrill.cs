@@ -44,6 +44,8 @@ public class TollanDrill : CharacterBehaviour
         => character.isAI && character.m_fStartTollanDrillTime > 0
             && GameTime.local - character.m_fStartTollanDrillTime < ComputersRest;
 
+    public override bool isOffered => CanBehaviour();
+
     public override bool CanBehaviour()
         => state.behaviour != ID.Keep
             && mayAttack

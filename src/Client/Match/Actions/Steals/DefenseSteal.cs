@@ -60,6 +60,8 @@ public partial class DefenseSteal : CharacterBehaviour
         }
     }
 
+    public override void OnBegun() => CallOutDunk();
+
     public override void OnAnimEvent(string evt)
     {
         base.OnAnimEvent(evt);
@@ -87,7 +89,6 @@ public partial class DefenseSteal : CharacterBehaviour
 
     private void BeginLayup(float yaw)
     {
-        CallOutDunk();
         BeginClip(position.YZero(), yaw, Clip);
         state.rootAnimScale = GetRootAnimScale();
         state.shootpercent = CalculateProbability();

@@ -65,6 +65,13 @@ public partial class StealAndCatch : CharacterBehaviour
         }
     }
 
+    /// <summary>
+    /// The steps that he took before he heard that he may steal arrive after his wind-up has begun, which is the dribbler's
+    /// only warning.
+    /// </summary>
+    public override bool CheckSkipMovePacket(ref MovePacket packet)
+        => !server && state.motionstate == ReadyClip && character.IsClipPlaying(ReadyClip, character.m_fStartAniTime);
+
     public void StartSteal_Single()
     {
         BeginSteal();

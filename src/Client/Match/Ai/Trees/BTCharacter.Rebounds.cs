@@ -19,6 +19,8 @@ public sealed partial class BTCharacter
     /// <summary>The biggest opponent whom the player has met at a rebound so far.</summary>
     private Character? temp_currentDepender;
 
+    private static bool isTossed => ball.state is { behaviour: BallBehaviour.ID.SHOOT } toss && toss.IsJumpball();
+
     public Status Boxout()
     {
         if (isBoxout)
@@ -31,9 +33,10 @@ public sealed partial class BTCharacter
         return Begin(out isBoxout);
     }
 
+    /// <summary>Nobody dives under the toss of a jump ball, which is for those who jump.</summary>
     public Status Divingcatch()
         => isDivingcatch ? Watch(ref isDivingcatch, action is ID.Divingcatch or ID.Stuck)
-            : Try(ID.Divingcatch) ? Begin(out isDivingcatch)
+            : !isTossed && Try(ID.Divingcatch) ? Begin(out isDivingcatch)
             : Status.Failure;
 
     /// <summary>

@@ -89,7 +89,12 @@ public sealed class CharacterBallControl : BallBehaviour
         bool isSpecial = character.skill.IsVimorSkill(action);
         if (!isCaughtAgain && (isSpecial || action != CharacterBehaviour.ID.OnemanAlleyoop))
         {
-            gameManager.npcController.mcu.PlaySound(isSpecial ? "Vimor" : action.ToString(), MCU.Voice.Type.Null);
+            // A special move was called as it began, mostly a moment ago.
+            gameManager.npcController.mcu.PlaySoundMore(
+                isSpecial ? "Vimor" : action.ToString(),
+                MCU.Voice.Type.Null,
+                isStopPlaying: !isSpecial,
+                isIgnorePlaying: isSpecial);
         }
     }
 

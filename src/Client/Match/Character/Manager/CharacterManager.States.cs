@@ -9,7 +9,6 @@ public sealed partial class CharacterManager
     {
         foreach (Character character in allCharacters)
         {
-            character.mark.OrNull()?.OnGameStateChanged(state);
             character.Object.Send(nameof(OnGameStateChanged), state);
             if (state.behaviour == GameBehaviour.ID.GoalIn)
             {
@@ -23,7 +22,6 @@ public sealed partial class CharacterManager
         foreach (Character character in allCharacters)
         {
             character.OnBallStateChanged(state);
-            character.mark.OrNull()?.OnBallStateChanged(state);
         }
     }
 

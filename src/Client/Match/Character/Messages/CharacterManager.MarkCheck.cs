@@ -55,9 +55,5 @@ public sealed partial class CharacterManager
     {
         marker.mark.MarkTargetList.Clear();
         marker.mark.MarkTargetList.Add(target);
-        if (!GameManager.Current.m_bMyObserverMode)
-        {
-            target.mark.SetActiveCircularSector(true);
-        }
     }
 }

@@ -62,7 +62,6 @@ public sealed partial class CharacterManager
         record.turn = _movePacket.turn;
         record.yaw = _movePacket.yaw;
         record.lookTarget = 0;
-        record.markTarget = 0;
         record.behaviour = _movePacket.behaviour;
         record.motionstate = clip;
         record.giveMeTheBall = clip == CharacterMove.Call;

@@ -235,6 +235,9 @@ public sealed partial class Character
     private static uint ClipID(string? motionstate)
         => GameManager.Current.GetAnimationDataByString(motionstate ?? "").m_uClipID;
 
+    /// <summary>The clip that a movement tells of. Every machine sees for itself when a runner takes a stance.</summary>
+    private uint MoveClipID => ClipID(CharacterMove.IsStance(state.motionstate) ? "Move" : state.motionstate);
+
     private bool IsRapidSendDue => GameTime.local - m_fRapidSendMoveTime >= MIN_SYNC_INTERVAL;
 
     private MovePacket DescribeMove()
@@ -251,7 +254,7 @@ public sealed partial class Character
             ServerStartPosZ = here.Z,
             yaw = state.yaw,
             targetVelocity = state.targetVelocity,
-            motionstateid = ClipID(state.motionstate),
+            motionstateid = MoveClipID,
             targetPosX = target.X,
             targetPosZ = target.Z,
             isUserInput = userControl is { IsDestroyed: false, Enabled: true } && input.move.LengthSquared() >= 1e-10f,
@@ -281,7 +284,7 @@ public sealed partial class Character
 
     private bool IsRepeatedMove()
         => Vector3.DistanceSquared(m_vLastSendTarget, state.targetPosition.OrZero()) < 1e-10f
-            && m_uLastSendMotionstateid == ClipID(state.motionstate)
+            && m_uLastSendMotionstateid == MoveClipID
             && _toldAction == state.behaviour;
 
     private bool IsReboundPlaying()

@@ -116,7 +116,6 @@ public sealed partial class Character
         sound.OrNull()?.OnCharacterStateChanged(state);
         skill.OrNull()?.OnCharacterStateChanged(state);
         helper.OrNull()?.OnCharStateChanged(state);
-        mark.OrNull()?.OnCharacterStateChanged(state);
         foreach (AccessoryItem accessory in m_accessoryItemList)
         {
             accessory.OnCharacterStatChanged(state);

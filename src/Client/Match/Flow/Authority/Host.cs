@@ -243,7 +243,6 @@ public sealed partial class Host(bool isLocalGame)
         current.turn++;
         TranslateToGameState(GameBehaviour.ID.Jumpball, current, lastSyncTime);
         yield return Wait.Seconds(ReadyDuration);
-        manager.npcController.mcu.PlaySound("Jumpball", MCU.Voice.Type.Null);
         ball.Jumpball(current.time);
         TranslateToGameState(GameBehaviour.ID.Playing, current, lastSyncTime);
     }

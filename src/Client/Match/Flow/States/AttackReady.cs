@@ -33,7 +33,7 @@ public sealed class AttackReady : GameBehaviour
         ResetCamera();
         ResetCharacters();
         notifies?.Show("AttackReady", 3f);
-        watched?.positioner.OrNull()?.SetTarget();
+        ChooseMan();
         ShowBallClearMarker(true);
         SoundManager.Instance?.ETC_Sound("TurnoverNormal");
         gameManager.ui.commons.presentCondition?.ui?.SetPanelActive(true);

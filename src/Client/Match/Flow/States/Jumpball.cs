@@ -82,7 +82,7 @@ public sealed class Jumpball : GameBehaviour
             }
         }
 
-        user.positioner.OrNull()?.SetTarget();
+        ChooseMan();
     }
 
     protected override void OnDisabled()
@@ -97,6 +97,7 @@ public sealed class Jumpball : GameBehaviour
             character.input.DisableForSeconds(0f, true, true, true, true, true, true);
         }
 
+        announcer.PlaySound(nameof(ID.Jumpball), MCU.Voice.Type.Null);
         gameManager.npcController.MoveToDestination("jumpball");
     }
 

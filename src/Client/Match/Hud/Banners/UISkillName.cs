@@ -142,7 +142,6 @@ public partial class UISkillName : Component
     private static bool IsMainPart(CharacterState state) => state.behaviour switch
     {
         ID.BackstepJumpShot => state.charanim != "backstep_quickjumpshot_passreq",
-        ID.VimorChargeShot => state.charanim != "vimor_charge_shot_shoot",
         ID.StealAndCatch => state.charanim != "steal_catch_vimor_ready",
         ID.VimorDashSteal
             => state.actionmode == CharacterState.ActionMode.Prepare && !string.IsNullOrEmpty(state.charanim),

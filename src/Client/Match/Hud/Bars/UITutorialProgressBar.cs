@@ -24,10 +24,18 @@ public sealed partial class UITutorialProgressBar : Component
         transform = 1,
     }
 
+    /// <summary>Glides to a value. While nobody sees it, it is there at once.</summary>
     public void Progress(float value)
     {
         coroutine?.Stop();
-        coroutine = Object.ActiveInScene ? Run(ProgressCoroutine(value)) : null;
+        if (Object.ActiveInScene)
+        {
+            coroutine = Run(ProgressCoroutine(value));
+        }
+        else
+        {
+            Approach(value, 1);
+        }
     }
 
     protected override void OnDisabled() => coroutine?.Stop();
@@ -37,19 +45,22 @@ public sealed partial class UITutorialProgressBar : Component
         for (float elapsed = 0; elapsed < duration;)
         {
             elapsed += Time.Delta;
-            float part = Math.Min(elapsed / duration, 1);
-            if (type == Type.transform)
-            {
-                Transform marker = image.Transform;
-                marker.LocalPosition =
-                    marker.LocalPosition with { X = float.Lerp(marker.LocalPosition.X, value, part) };
-            }
-            else if (image is Bar bar)
-            {
-                bar.Value = Math.Clamp(float.Lerp(bar.Value, value, part), 0, 1);
-            }
-
+            Approach(value, Math.Min(elapsed / duration, 1));
             yield return null;
+        }
+    }
+
+    private void Approach(float value, float part)
+    {
+        if (type == Type.transform)
+        {
+            Transform marker = image.Transform;
+            marker.LocalPosition =
+                marker.LocalPosition with { X = float.Lerp(marker.LocalPosition.X, value, part) };
+        }
+        else if (image is Bar bar)
+        {
+            bar.Value = Math.Clamp(float.Lerp(bar.Value, value, part), 0, 1);
         }
     }
 }

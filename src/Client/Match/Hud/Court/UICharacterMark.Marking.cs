@@ -15,111 +15,38 @@ public partial class UICharacterMark
     /// <summary>The markers that the last confirmation about this player named.</summary>
     public readonly List<uint> markCharacterIDList = [];
 
-    /// <summary>The sectors have been cleared for this attack of the user's team.</summary>
-    public bool firstReset;
-
-    /// <summary>Everybody whose sector was last cleared.</summary>
-    public List<Character> characterList = [];
-
     private MarkRangeTable.Row? shot_noMarkTableRow;
     private MarkRangeTable.Row? range_noMarkTableRow;
 
     /// <summary>The attacker whom the user is to mark.</summary>
-    internal static Character? UsersMan => Character.user is not { } user ? null
-        : GameModeHelper.singlePlay ? user.markCharacter_single
-        : Character.GetByID(user.m_uDefenceTargetID);
+    internal static Character? UsersMan => Character.user is { } user ? Character.GetByID(user.m_uDefenceTargetID) : null;
 
-    public void OnGameStateChanged(GameState gameState)
-    {
-        if (IsUsers && gameState.behaviour == GameBehaviour.ID.BallClear && m_ownerCharacter?.IsAttackTeam() == false)
-        {
-            UsersMan?.mark.SetActiveCircularSector(true);
-        }
-    }
-
-    public void OnBallStateChanged(BallState ballState)
-    {
-        if (!IsUsers || m_ownerCharacter is not { } user || !GameManager.Current.isDuringGame)
-        {
-            return;
-        }
-
-        if (ballState.behaviour == BallBehaviour.ID.SHOOT && Ball.Current.state.charID == user.charID)
-        {
-            SetActiveCircularSector(false);
-        }
-        else if (ballState.behaviour == BallBehaviour.ID.OWNED && Ball.Current.owner?.team == user.opponentTeam)
-        {
-            UsersMan?.mark.SetActiveCircularSector(true);
-        }
-    }
-
-    /// <summary>The user sees his own sector while he could shoot, and until the ball of a shot has left.</summary>
-    public void OnCharacterStateChanged(CharacterState characterState)
-    {
-        CharacterBehaviour.ID action = characterState.behaviour;
-        if (!IsUsers || CharacterBehaviourEx.IsShootAction(action))
-        {
-            return;
-        }
-
-        bool canShoot = (Array.IndexOf(actionTypes, CharacterBehaviourEx.GetActionType(action)) >= 0
-                || Array.IndexOf(characterBehaviours, action) >= 0)
-            && GameManager.Current.isDuringGame && Ball.Current.IsOwner(Character.userCharID);
-        if (canShoot)
-        {
-            TurnToRim();
-        }
-
-        SetActiveMarkCircularSector(canShoot);
-    }
-
-    /// <summary>One frame's upkeep of the marking.</summary>
+    /// <summary>One frame's upkeep of the marking, and of the one sector that is to be seen for it.</summary>
     public void UpdateArc(bool hasArc)
     {
-        if (IsObserving || !hasArc || m_ownerCharacter is not { } owner || Character.user is not { } user
-            || Ball.Instance is not { } ball)
+        if (IsObserving || !hasArc || m_ownerCharacter is not { } user || Ball.Instance is not { } ball)
         {
             return;
         }
 
-        bool isLoose = ball.IsLooseBall() && GameManager.Current.isDuringGame;
-        if (isLoose || ball.state.behaviour == BallBehaviour.ID.SHOOT)
+        if (user.IsAttackTeam())
         {
-            ResetMark();
+            CheckMarkList();
+            user.stat.GetMarkingCharactersUI();
         }
-
-        if (!isLoose && !user.IsAttackTeam())
+        else if (ball.owner != null || (ball.IsLooseBall() && GameManager.Current.isDuringGame))
         {
-            if (ball.owner == null)
-            {
-                return;
-            }
-
-            if (ball.owner != user && !user.m_jumpballstart)
+            if (ball.owner is { } holder && holder != user && !user.m_jumpballstart)
             {
                 user.m_jumpballstart = true;
                 user.positioner.SetTarget();
             }
-        }
 
-        if (CharacterManager.Current.UserIsAttackTeam())
-        {
-            CheckMarkList();
-            if (!firstReset)
-            {
-                firstReset = true;
-                ResetMark();
-            }
-        }
-        else
-        {
-            firstReset = false;
             CheckMarkTargetList();
-            owner.stat.RenderMarkTarget();
+            user.stat.GetMarkingCharactersUI();
         }
 
-        owner.stat.GetMarkingCharactersUI();
+        ShowSector(user, ball);
     }
 
     /// <summary>Drops the attackers who have got away from this player.</summary>
@@ -132,11 +59,9 @@ public partial class UICharacterMark
 
         for (int i = MarkTargetList.Count - 1; i >= 0; i--)
         {
-            Character man = MarkTargetList[i];
-            if (!Covers(man, owner))
+            if (!Covers(MarkTargetList[i], owner))
             {
                 MarkTargetList.RemoveAt(i);
-                owner.stat.RemoveRenderMarkTarget(man);
             }
         }
     }
@@ -158,21 +83,38 @@ public partial class UICharacterMark
         }
     }
 
-    /// <summary>Hides everybody's sector.</summary>
-    public void ResetMark()
-    {
-        characterList = Character.GetAll();
-        foreach (Character character in characterList)
-        {
-            character.mark.OrNull()?.SetActiveCircularSector(false);
-        }
-    }
-
     private static bool IsInSector(Character attacker, Character defender, float radius, float angle)
     {
         Vector3 apex = attacker.position.YZero();
         return VectorEx.PointInArc(
             apex, radius, angle, VectorEx.Yaw(Stage.Current.ToRim(apex)), defender.position.YZero());
+    }
+
+    /// <summary>
+    /// While the other team has the ball the user sees the sector of his man, who is nobody else's to show or to hide.
+    /// He sees his own while he could shoot, and until the ball of a shot has left.
+    /// </summary>
+    private void ShowSector(Character user, Ball ball)
+    {
+        GameManager match = GameManager.Current;
+        bool isFree = ball.state.behaviour == BallBehaviour.ID.SHOOT
+            || (ball.IsLooseBall() && match.state.behaviour != GameBehaviour.ID.Jumpball);
+        Character? shown = user.IsAttackTeam() || isFree ? null : UsersMan;
+        shown?.mark.OrNull()?.UpdateCircularSectorColor(!user.stat.marksHisMan);
+
+        CharacterBehaviour.ID action = user.state.behaviour;
+        bool canShoot = CharacterBehaviourEx.IsShootAction(action) ? _isSectorWanted
+            : Array.IndexOf(actionTypes, CharacterBehaviourEx.GetActionType(action)) >= 0
+                || Array.IndexOf(characterBehaviours, action) >= 0;
+        if (canShoot && match.isDuringGame && ball.IsOwner(user.charID))
+        {
+            shown = user;
+        }
+
+        foreach (Character each in Character.GetAll())
+        {
+            each.mark.OrNull()?.SetActiveCircularSector(each == shown);
+        }
     }
 
     private void UpdateMode() => UpdateArc(markData[(int)currentMode].hasArc);

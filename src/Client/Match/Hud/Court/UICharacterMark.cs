@@ -131,16 +131,10 @@ public partial class UICharacterMark : Component
     {
         _isSectorWanted = value;
         UpdateSector();
-    }
-
-    /// <summary>Shows the sector in which the user himself is marked; nobody else's.</summary>
-    public void SetActiveMarkCircularSector(bool value) => SetActiveCircularSector(value && IsUsers);
-
-    /// <summary>Shows the sector in red: this is the player whom the user is to mark.</summary>
-    public void ShowAsAssigned()
-    {
-        SetActiveCircularSector(true);
-        UpdateCircularSectorColor(true);
+        if (value)
+        {
+            TurnToRim();
+        }
     }
 
     /// <summary>Shows the sector if it is wanted, unless the options hide all or the player is left out of the picture.</summary>
@@ -183,11 +177,6 @@ public partial class UICharacterMark : Component
         {
             SetActiveCircularSector(false);
             return;
-        }
-
-        if (new_mark_sector120.ActiveInScene)
-        {
-            TurnToRim();
         }
 
         // Over the network only the server may say that the user is marked.

@@ -37,6 +37,8 @@ public sealed partial class PacketHandler
         {
             CharacterManager.Current.ChangeUserControlPlayerManual(starter.charID);
         }
+
+        Viewer.Watched.OrNull()?.positioner.OrNull()?.SetTarget();
     }
 
     public void ProcessChangeCharacterType(Packet packet)

@@ -89,7 +89,7 @@ public partial class CameraDirectSwitch : Component
 
         switch (cameraDirectTypes)
         {
-            case CameraDirectTypes.Default or CameraDirectTypes.Smooth:
+            case CameraDirectTypes.Default or CameraDirectTypes.Smooth or CameraDirectTypes.CloseUp:
                 DefaultView();
                 break;
             case CameraDirectTypes.HighAngle:
@@ -126,7 +126,6 @@ public partial class CameraDirectSwitch : Component
     {
         arcadeCamera = mainCamera?.Get<ArcadeCamera>();
         cameraMovement = mainCamera?.Get<CameraMovement>();
-        ArcadeTargetInfo.cameraDefaultMode = true;
         zMin = arcadeCamera?.zMin ?? zMin;
         bool isLesson = ZanraLobby2Game.Instance.gameMode
             is ZanraLobby2Game.GameMode.TRAINING or ZanraLobby2Game.GameMode.TUTORIAL;
@@ -135,6 +134,7 @@ public partial class CameraDirectSwitch : Component
         cameraDirectTypesDictionary = cameraMovementPresets
             .GroupBy(preset => preset.cameraDirectTypes)
             .ToDictionary(style => style.Key, style => style.ToList());
+        ArcadeTargetInfo.cameraDefaultMode = currentSequence == CameraDirectTypes.Default;
         SwitchCamera(currentSequence);
     }
 

@@ -37,6 +37,9 @@ public partial class NPCController : Component
     /// <summary>Whether he steps along with the ball.</summary>
     public bool useMCUMoving;
 
+    /// <summary>The action for which each player was called last, for as long as he is in it.</summary>
+    private readonly Dictionary<Character, CharacterBehaviour.ID> _called = [];
+
     private CharacterSystem _characterSystem = null!;
     private MCU _mcu = null!;
     private List<SoundSource> audioSources = [];
@@ -129,15 +132,20 @@ public partial class NPCController : Component
         }
     }
 
+    /// <summary>Calls an action once, however many records it has.</summary>
     public void OnCharacterStateChanged(CharacterState state, Character character)
     {
-        if (mcu.IsDefaultTiming(state.behaviour))
+        if (_called.GetValueOrDefault(character) == state.behaviour)
         {
-            mcu.PlaySound(state.behaviour, Zanra.MCU.Voice.Type.Null);
+            return;
         }
-        else if (character.skill.OrNull()?.vimor?.IsVimor(state.behaviour) == true && !IsPassedOver(state))
+
+        _called.Remove(character);
+        bool hasLine = mcu.IsDefaultTiming(state.behaviour);
+        if (hasLine || (character.skill.OrNull()?.vimor?.IsVimor(state.behaviour) == true && !IsPassedOver(state)))
         {
-            mcu.PlaySound("Vimor", Zanra.MCU.Voice.Type.Null);
+            _called[character] = state.behaviour;
+            mcu.PlaySound(hasLine ? state.behaviour.ToString() : "Vimor", Zanra.MCU.Voice.Type.Null);
         }
     }
 
@@ -179,7 +187,7 @@ public partial class NPCController : Component
     /// <summary>The special moves, and parts of them, that get no call.</summary>
     private static bool IsPassedOver(CharacterState state)
         => CharacterBehaviourEx.IsAction(state.behaviour, CharacterState.ActionType.Penetration)
-            || state.charanim is "backstep_quickjumpshot_passreq" or "vimor_charge_shot_shoot"
+            || state.charanim == "backstep_quickjumpshot_passreq"
             || state.behaviour is ID.KillerPass or ID.VimorManualChipout;
 
     /// <summary>Twice in an attack he spurs the players on, and catches up with the ball.</summary>

@@ -87,11 +87,9 @@ public partial class SoundManager
             return;
         }
 
+        // Who has switched the music off may switch it on meanwhile.
         _bgm.Clip = effect.audioClip;
-        if (!isBGMMuted)
-        {
-            _bgm.Play();
-        }
+        _bgm.Play();
     }
 
     public void Training_Sound(string clip) => Loading_Sound(clip);

@@ -54,6 +54,7 @@ public abstract class CharacterBuffBehaviour : CharacterBehaviour
         }
 
         ReportSkill(charBehavID);
+        ShowName();
         if (!GameModeHelper.singlePlay)
         {
             PlayStartFx(true);

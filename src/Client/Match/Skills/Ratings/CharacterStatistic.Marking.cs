@@ -15,11 +15,14 @@ public sealed partial class CharacterStatistic
     /// <summary>When the authority was last asked who marks whom, on the match clock.</summary>
     public float m_fLastSendTime;
 
-    /// <summary>The floor mark whose sector was coloured last.</summary>
-    public UICharacterMark? newMark_sector120Color;
-
     private readonly List<Character> tempMarkingCharacters = [];
     private readonly List<Character> tempMarkcharacterList = [];
+
+    /// <summary>Whether the character stands where he marks his man. Over the network only the server may say so.</summary>
+    public bool marksHisMan => Character.GetByID(character.m_uDefenceTargetID) is { } man
+        && (GameModeHelper.singlePlay
+            ? CharacterManager.Current.Marks(character, man)
+            : character.mark.MarkTargetList.Contains(man));
 
     /// <summary>
     /// The opponents in a sector that points from one place to another. The list is filled anew by every call.
@@ -65,26 +68,19 @@ public sealed partial class CharacterStatistic
     /// </summary>
     public void GetMarkingCharactersUI()
     {
-        if (GameManager.Current.m_bMyObserverMode || (m_bOnServerMarkCheck && !GameModeHelper.singlePlay))
+        // In single play nobody would answer, and the question would be asked again in every frame.
+        if (GameManager.Current.m_bMyObserverMode || m_bOnServerMarkCheck || GameModeHelper.singlePlay)
         {
             return;
         }
 
         if (CharacterManager.Current.UserIsAttackTeam())
         {
-            // In single play nobody would answer, and the question would be asked again in every frame.
-            if (!GameModeHelper.singlePlay)
-            {
-                ReportNewMarkers();
-            }
+            ReportNewMarkers();
         }
-        else if (!GameModeHelper.singlePlay)
+        else
         {
             ReportNewTarget();
-        }
-        else if (character.markCharacter_single is { } attacker)
-        {
-            ColourSector(attacker, CharacterManager.Current.Marks(character, attacker));
         }
     }
 
@@ -114,18 +110,6 @@ public sealed partial class CharacterStatistic
             character.m_uDefenceTargetID = nearest.charID;
         }
     }
-
-    /// <summary>Colours the sectors of all whom the character marks.</summary>
-    public void RenderMarkTarget()
-    {
-        foreach (Character attacker in character.mark.MarkTargetList)
-        {
-            ColourSector(attacker, true);
-        }
-    }
-
-    /// <summary>Takes the colour of being marked off an attacker's sector.</summary>
-    public void RemoveRenderMarkTarget(Character? attacker) => ColourSector(attacker, false);
 
     /// <summary>The number of the square metre that a place lies in.</summary>
     public int ConvertWorldToGrid(Vector3 position) => (int)position.X + ((int)position.Z * 15) - 22;
@@ -203,15 +187,6 @@ public sealed partial class CharacterStatistic
             && CharacterManager.Current.Marks(character, attacker) && CheckNewMarkTargetEnter(attacker))
         {
             SendMarkCheck(attacker.charID);
-        }
-    }
-
-    private void ColourSector(Character? attacker, bool isMarked)
-    {
-        if (attacker.OrNull()?.mark.OrNull() is { } mark)
-        {
-            newMark_sector120Color = mark;
-            mark.UpdateCircularSectorColor(!isMarked);
         }
     }
 

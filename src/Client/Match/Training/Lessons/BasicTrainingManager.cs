@@ -172,8 +172,21 @@ public sealed partial class BasicTrainingManager : Singleton<BasicTrainingManage
         SoundManager.Instance?.PlayBGM();
     }
 
+    /// <summary>
+    /// The account keeps only the stars of a section, one for each third of its lessons. Who comes back to an unfinished one
+    /// in a later run has passed as many lessons as these took; which ones nobody knows, so they are the first.
+    /// </summary>
     private void RestoreProgress()
     {
+        if (BasicTrainingPrefs.allProgress is []
+            && UsersDataManager.advancelist.Find(each => each.ID == prefs.currentGroup) is { IsFinished: false } section)
+        {
+            List<bool> stars = section.ToAdvanceTrain();
+            int lessons = Lessons.Count();
+            int taken = (int)Math.Ceiling(lessons * stars.Count(isEarned => isEarned) / (double)stars.Count);
+            BasicTrainingPrefs.allProgress = [.. Enumerable.Range(0, lessons).Select(place => place < taken)];
+        }
+
         bool[] passed = BasicTrainingPrefs.allProgress;
         foreach ((int place, BasicTrainingBehaviour lesson) in Lessons.Index())
         {

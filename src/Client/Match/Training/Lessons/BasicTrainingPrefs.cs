@@ -8,7 +8,8 @@ public sealed class BasicTrainingPrefs : Component
     public int currentGroup;
 
     /// <summary>
-    /// Which lessons have been passed, by their places in the group. They are known until the game ends.
+    /// Which lessons have been passed, by their places in the group. They are known until the game ends;
+    /// the account keeps the stars that they have earned.
     /// </summary>
     public static bool[] allProgress
     {

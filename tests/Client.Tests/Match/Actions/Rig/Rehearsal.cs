@@ -207,7 +207,6 @@ public sealed partial class Rehearsal : IDisposable
         if (IsOnline)
         {
             _server = MatchServer.TakeOver(s_onlineModes[_row.TeamSize - 1]);
-            _server.SendsBack.UnionWith(_row.Awaited);
         }
 
         Match.Engine.PlayChance.Seed(_seed);

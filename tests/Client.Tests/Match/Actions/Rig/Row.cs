@@ -31,8 +31,6 @@ public sealed partial class Row(ID action, string how = "")
 
     internal List<Action<Rehearsal>> Checks { get; } = [];
 
-    internal List<ID> Awaited { get; } = [];
-
     internal List<(Who Who, ID Action)> Told { get; } = [];
 
     internal bool Runs { get; private set; } = true;
@@ -73,11 +71,6 @@ public sealed partial class Row(ID action, string how = "")
 
     /// <summary>The row hangs on a roll: it holds if it does with one of the first seeds.</summary>
     public Row ByChance() => With(() => _isByChance = true);
-
-    /// <summary>
-    /// The match server sends these actions' records back, for which they wait; none names the row's own.
-    /// </summary>
-    public Row SentBack(params ID[] actions) => With(() => Awaited.AddRange(actions is [] ? [action] : actions));
 
     /// <summary>Online it is the server that starts the row's action, with the record that single play made.</summary>
     public Row StartedByServer() => StartedByServer(Subject, action).NotSent();

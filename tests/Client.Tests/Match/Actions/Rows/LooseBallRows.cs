@@ -20,9 +20,9 @@ public sealed class LooseBallRows : ActionTable<LooseBallRows>
                 !play.IsOnline || play.Sent.Any(each => each is Collision { behaviour: ID.StuckBoxOut })))
             .Plays("boxout"),
         AtMiss(ID.Defstance, "too far out to box out").Has(ID.Boxout).At(2, 7).Throw().Press(Keys.Guard, 0.4),
-        new Row(ID.PowerBoxout).Is(User, Cast.Crate).BallWith(Rival).At(Rival, 0, 10.8f).At(0, 9.7f).Press(Keys.Special).SentBack()
+        new Row(ID.PowerBoxout).Is(User, Cast.Crate).BallWith(Rival).At(Rival, 0, 10.8f).At(0, 9.7f).Press(Keys.Special)
             .Plays("power_boxout").BallIs(BallBehaviour.ID.PHYSICS),
-        AtMiss(ID.PowerRebound).Is(User, Cast.Harrow).Throw().UnderRebound().Press(Keys.Special).SentBack()
+        AtMiss(ID.PowerRebound).Is(User, Cast.Harrow).Throw().UnderRebound().Press(Keys.Special)
             .Plays("power_rebound").BallTo(User).Then(ID.Keep),
         AtMiss(ID.PowerRebound, "against a rebounder").Is(User, Cast.Harrow).OnlyAlone().Throw().UnderRebound()
             .Do(play => play.Place(Rival, play.User.position + Vector3.UnitX))

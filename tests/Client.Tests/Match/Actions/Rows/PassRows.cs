@@ -56,7 +56,7 @@ public sealed class PassRows : ActionTable<PassRows>
         ToRim(ID.DunkFakePass, ID.Dunk).Is(User, Dunker).Plays("dunkfakepass_left"),
         new Row(ID.OverDribbleAndPass).Is(User, Cast.Mirage).At(0, 7.6f).At(Mate, 3.5f, 11.5f)
             .Stick(30).Wait(0.1).Press(Keys.Special).When(ID.OverdribbleAndDunk).StickAtRest().Press(Keys.Pass)
-            .SentBack(ID.OverdribbleAndDunk).When(ID.OverDribbleAndPass).Do(StaysInAir)
+            .When(ID.OverDribbleAndPass).Do(StaysInAir)
             .Plays("overdribbleanddunk_pass_right"),
         new Row(ID.ReboundPass).BallWith(Rival).At(Rival, 0, 6).At(3, 9).At(Mate, -3, 8)
             .Throw().UnderRebound().Press(Keys.Shoot, 0.05).Wait(0.3).Press(Keys.Pass)

@@ -44,9 +44,9 @@ public sealed class PostRows : ActionTable<PostRows>
         new Row(ID.QuickPostSpin).BallWith(Mate).At(Mate, 5, 7)
             .Press(Mate, Keys.Pass).When(ID.Receive).Press(Keys.Guard).When(BallBehaviour.ID.OWNED).Stick(Way.Left)
             .Plays("quick_postspin_rhand").Then(ID.Dribble),
-        new Row(ID.Faceup).Door().Wait(0.5).SentBack()
+        new Row(ID.Faceup).Door().Wait(0.5)
             .Plays("faceup").Then(ID.Dribble),
-        new Row(ID.Faceup, "into a drive").Door().Wait(0.3).Stick(Way.Left).SentBack()
+        new Row(ID.Faceup, "into a drive").Door().Wait(0.3).Stick(Way.Left)
             .Then(ID.Drivein),
         Screening(new Row(ID.OffenceScreen)).Wait(1.6)
             .Do(play => Assert.True(play.User.radius > Define.CHARACTER_RADIUS && SignOf(play).Active))

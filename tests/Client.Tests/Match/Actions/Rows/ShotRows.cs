@@ -171,7 +171,7 @@ public sealed class ShotRows : ActionTable<ShotRows>
             .Stick(way).When(ID.Postspin).Wait(0.1).StickAtRest().Press(Keys.Shoot);
 
     private static Row Calling(Row row)
-        => row.Is(User, Cast.Echo).BallWith(Mate).At(Mate, 4, 7).SentBack(ID.BackstepJumpShot)
+        => row.Is(User, Cast.Echo).BallWith(Mate).At(Mate, 4, 7)
             .Press(Keys.Special).When(ID.BackstepJumpShot).Wait(0.3);
 
     /// <summary>A second effort that begins at the top of a dunk, and must not drop from there at once.</summary>

@@ -22,8 +22,8 @@ public sealed class SpecialFinishRows : ActionTable<SpecialFinishRows>
         Finishing(ID.VimorLeadersChoice, Slant, 1.9f, Way.Left, "vimor_leaderschoice_layup"),
         Finishing(ID.VimorTurnLayup, Reel, 5, -30, "vimorturnlayup_left"),
         Finishing(ID.VimorTurnLayup, Reel, 2.5f, 30, "vimorturnlayup_right"),
-        Finishing(ID.VimorDreamShakelayup, Kettle, 2.2f, Way.Left, "dreamshakelayup_left").SentBack().RolledOnline(),
-        Finishing(ID.VimorDreamShakelayup, Kettle, 1.4f, Way.Right, "dreamshakelayup_right").SentBack().RolledOnline()
+        Finishing(ID.VimorDreamShakelayup, Kettle, 2.2f, Way.Left, "dreamshakelayup_left").RolledOnline(),
+        Finishing(ID.VimorDreamShakelayup, Kettle, 1.4f, Way.Right, "dreamshakelayup_right").RolledOnline()
             .Check(play => Assert.True(play.Ball.Find(BallBehaviour.ID.SHOOT)!.goalIn)),
 
         Lifted("dunked").When(CharAnimEvents.ballOut, early: 0.02f).Do(BallIsAtRim)
@@ -74,7 +74,7 @@ public sealed class SpecialFinishRows : ActionTable<SpecialFinishRows>
 
         new Row(ID.VimorPass).Is(User, Needle).At(-3, 6).At(Mate, 3, 7).At(Rival, 0, 6.5f).At(Rival2, 1.8f, 7.2f)
             .Press(Keys.Special)
-            .Plays("vimor_vimorpass").SentBack().BallTo(Mate)
+            .Plays("vimor_vimorpass").BallTo(Mate)
             .Check(play => play.Pass(0.1))
             .Check(play => Assert.Equal(!play.IsOnline, play.Did(Rival2, ID.Stun))),
         new Row(ID.VimorPass, "to nobody in reach").Is(User, Needle).At(-5.5f, 6).At(Mate, 5.5f, 6).NeverRuns()
@@ -92,11 +92,11 @@ public sealed class SpecialFinishRows : ActionTable<SpecialFinishRows>
             .Press(Keys.Special).When(ID.VimorCoupleLiftDunk);
 
     private static Row Charging(ID move, string how)
-        => new Row(move, how).Is(User, Boulder).At(0, 6).SentBack(ID.VimorBulldozerMoving, ID.VimorBulldozerDunk)
+        => new Row(move, how).Is(User, Boulder).At(0, 6)
             .Stick(Way.ToRim).Wait(0.1).Press(Keys.Special).When(ID.VimorBulldozerMoving).StickAtRest();
 
     private static Row Screening(string how, double held)
-        => new Row(ID.VimorMovingScreen, how).Is(User, Sparrow).BallWith(Mate).At(Mate, -4, 6).SentBack()
+        => new Row(ID.VimorMovingScreen, how).Is(User, Sparrow).BallWith(Mate).At(Mate, -4, 6)
             .Press(Keys.Special, held).When(ID.VimorMovingScreen).Plays("vimor_movingscreen");
 
     private static float Gauge(Rehearsal play) => play.User.skill.vimor!.gauge;

@@ -25,7 +25,7 @@ public sealed class SpecialGuardRows : ActionTable<SpecialGuardRows>
             .Do(play => Assert.True(play.User.state is { behaviour: ID.CharacterMove, giveMeTheBall: true })),
         Spinning(Way.Right, "spinmove_right"),
         Spinning(Way.Left, "spinmove_left"),
-        new Row(ID.VimorSpinMove, "with the stick at rest").Is(User, Cast.Whisk).SentBack()
+        new Row(ID.VimorSpinMove, "with the stick at rest").Is(User, Cast.Whisk)
             .Stick(Way.Right).Wait(0.2).StickAtRest().Wait(0.1).Press(Keys.Special)
             .Plays("spinmove_left").Then(ID.Dribble),
         Spinning(Way.Back, "spinmove_back").Check(play => Assert.InRange(play.User.position.Z, 4, 6))
@@ -66,11 +66,11 @@ public sealed class SpecialGuardRows : ActionTable<SpecialGuardRows>
 
         AtMiss(ID.VimorChargeRebound).Throw()
             .Do(play => play.Place(User, play.Flight.GetPosition(play.Flight.ReboundEvent!.time + 0.2f), 0.6f))
-            .Press(Keys.Special).SentBack().Plays("vimor_charge_rebound_jump").BallTo(User).Then(ID.Keep)
+            .Press(Keys.Special).Plays("vimor_charge_rebound_jump").BallTo(User).Then(ID.Keep)
             .Wait(0.4).Do(play => Assert.Equal("vimor_charge_rebound_wait", play.User.state.motionstate))
             .When(play => play.User.state.actionmode == CharacterState.ActionMode.Start, "the leap"),
         AtMiss(ID.VimorChargeRebound, "under a shot that scores").At(1, 10.5f).Throw(goalIn: true)
-            .Press(Keys.Special).SentBack().When(ID.VimorChargeRebound)
+            .Press(Keys.Special).When(ID.VimorChargeRebound)
             .When(play => play.User.state.behaviour != ID.VimorChargeRebound, "him to get up")
             .Check(play => Assert.Null(play.Ball.owner)),
         Tipping("to the wing", new Vector3(1, 0, -1))
@@ -87,15 +87,15 @@ public sealed class SpecialGuardRows : ActionTable<SpecialGuardRows>
             .Door(isConfirmed: true).PlaysNoClip(),
     ];
 
-    private static Row Dashing(string how) => new Row(ID.VimorDash, how).Is(User, 11).SentBack();
+    private static Row Dashing(string how) => new Row(ID.VimorDash, how).Is(User, 11);
 
     private static Row Spinning(float way, string clip)
-        => new Row(ID.VimorSpinMove, clip).Is(User, Cast.Whisk).SentBack()
+        => new Row(ID.VimorSpinMove, clip).Is(User, Cast.Whisk)
             .Stick(way).Wait(0.1).Press(Keys.Special).When(ID.VimorSpinMove).StickAtRest().Wait(0.2).Do(IsGhost)
             .Plays(clip).Then(ID.Dribble);
 
     private static Row Ramming(string whom, int player, float z, ID? reaction)
-        => new Row(ID.VimorPowerCharge, whom).Is(User, Cast.Bumper).Is(Rival, player).At(Rival, 0.3f, z, 180).SentBack()
+        => new Row(ID.VimorPowerCharge, whom).Is(User, Cast.Bumper).Is(Rival, player).At(Rival, 0.3f, z, 180)
             .Press(Keys.Special).Plays("vimor_power_charge").Then(ID.Dribble)
             .Check(play
                 => Assert.Equal(!play.IsOnline && reaction is not null, play.Did(Rival, reaction ?? ID.Falldown)))
@@ -104,7 +104,7 @@ public sealed class SpecialGuardRows : ActionTable<SpecialGuardRows>
 
     /// <summary>The defender stands farther to the side than a plain move reaches.</summary>
     private static Row Rolling(float way, string clip)
-        => new Row(ID.VimorBackRollTurn, clip).Is(User, 35).At(Rival, 1.7f, 7.3f, 180).SentBack()
+        => new Row(ID.VimorBackRollTurn, clip).Is(User, 35).At(Rival, 1.7f, 7.3f, 180)
             .Stick(way).Press(Keys.Special).When(ID.VimorBackRollTurn).StickAtRest().Plays(clip).Then(ID.Dribble)
             .Check(play => Assert.Equal(!play.IsOnline, play.Did(Rival, ID.AnkleBreaker)))
             .Check(play => Assert.Equal(!play.IsOnline, play.User.IsBuffActive(CharacterBuff.ID.VimorBackRollTurn)));

@@ -13,8 +13,8 @@ public sealed class SpecialMoveRows : ActionTable<SpecialMoveRows>
         Shot(ID.VimorRoseShot, 18, 7).Plays("vimor_roseshot"),
         Shot(ID.VimorBlueRoseShot, 18, 9).Plays("vimor_roseshot"),
         Shot(ID.VimorThreePointRoseShot, 4, 4.6f).Plays("vimor_roseshot"),
-        Leap(ID.VimorMeteorJam, 29, 4.1f).SentBack().Plays("vimor_meteorjam").Check(CountsThree),
-        Leap(ID.VimorSkyDunk, 5, 7).SentBack().Plays("vimor_skydunk"),
+        Leap(ID.VimorMeteorJam, 29, 4.1f).Plays("vimor_meteorjam").Check(CountsThree),
+        Leap(ID.VimorSkyDunk, 5, 7).Plays("vimor_skydunk"),
         Leap(ID.VimorDivingDunk, 30, 8.2f).Plays("vimor_diving_dunk"),
         new Row(ID.DivingDunkTenacity, "out of a blocked dive").Is(User, 30).At(0, 8.2f).At(Rival, 0.3f, 12.1f, 180)
             .Do(play => play[Rival].helper.CreateRune((int)MentorBehaviour.ID.AllShotBlockAbs, 5, 0, 0))
@@ -22,7 +22,7 @@ public sealed class SpecialMoveRows : ActionTable<SpecialMoveRows>
             .When("ball_out", 0.52f).Press(Rival, Keys.Shoot)
             .Plays("vimor_diving_dunk_tenacity").ByChance().OnlyAlone(),
         new Row(ID.VimorTabDunk).Is(User, 36).BallWith(Mate).At(Mate, 0, 7).At(1, 10.8f).Throw().UnderRebound()
-            .When(play => play.User.skill.vimor!.ready, "the button's light").Press(Keys.Special).SentBack()
+            .When(play => play.User.skill.vimor!.ready, "the button's light").Press(Keys.Special)
             .Plays("vimor_tabdunk").ByChance()
             .Ball("is dunked", play => play.Ball.state is { charBehaviour: ID.VimorTabDunk, goalIn: true }),
         Block(ID.VimorPowerBlock, 33, early: 0.5f).Plays("vimor_power_block_02").BallIs(BallBehaviour.ID.PHYSICS),
@@ -35,7 +35,7 @@ public sealed class SpecialMoveRows : ActionTable<SpecialMoveRows>
     ];
 
     private static Row Shot(ID id, int player, float z)
-        => new Row(id).Is(User, player).At(0, z).Press(Keys.Special).SentBack();
+        => new Row(id).Is(User, player).At(0, z).Press(Keys.Special);
 
     private static Row Leap(ID id, int player, float z)
         => new Row(id).Is(User, player).At(0, z).Stick(Way.ToRim).Wait(0.1).Press(Keys.Special).When(id).StickAtRest();

@@ -11,14 +11,14 @@ public sealed class SpecialShotRows : ActionTable<SpecialShotRows>
 {
     protected override Row[] Rows =>
     [
-        Dribbling(ID.VimorWelcomeToVimorCity, Cast.Neon, 6, -30).SentBack().Plays("welcome_to_vimorcity_left")
+        Dribbling(ID.VimorWelcomeToVimorCity, Cast.Neon, 6, -30).Plays("welcome_to_vimorcity_left")
             .Ball("goes in", play => play.Ball.state is { charBehaviour: ID.VimorWelcomeToVimorCity, goalIn: true }),
-        Dribbling(ID.VimorNewbieJumpShot, 2, 7, 30).SentBack().Plays("jumpshot_newbie_right"),
-        Standing(ID.VimorManualThreepointshot, 4, 4.6f).SentBack().Plays("manual_threepoint").ByChance()
+        Dribbling(ID.VimorNewbieJumpShot, 2, 7, 30).Plays("jumpshot_newbie_right"),
+        Standing(ID.VimorManualThreepointshot, 4, 4.6f).Plays("manual_threepoint").ByChance()
             .Ball("misses as it was called", MissesAsCalled),
         Standing(ID.VimorClairvoyanceShot, 37, 4.6f).Plays("vimor_clairvoyance_shot").Ball("counts three", CountsThree),
         Standing(ID.VimorVioletShot, 37, 4.6f).Plays("vimor_violet_shot").Ball("counts three", CountsThree),
-        Standing(ID.VimorBriscoJumpshot, 27, 4.6f).SentBack().Plays("vimor_brisco_jumpshot")
+        Standing(ID.VimorBriscoJumpshot, 27, 4.6f).Plays("vimor_brisco_jumpshot")
             .Ball("counts three", CountsThree),
         Standing(ID.VimorSideStepBackJumpShot, Cast.Chalk, 7).Plays("vimor_SideStepBack_jumpshot_right")
             .BallIs(BallBehaviour.ID.SHOOT),
@@ -36,19 +36,19 @@ public sealed class SpecialShotRows : ActionTable<SpecialShotRows>
         new Row(ID.VimorChargeShot, "cut short").Is(User, 25).Press(Keys.Special, 1).When(ID.VimorChargeShot).Wait(0.2)
             .Door(User, ID.Keep, isConfirmed: true).Wait(0.9).BallAnywhere().OnlyAlone()
             .Check(play => Assert.InRange(ChargeOf(play).gaugeValue, 0.1, 0.4)),
-        AtRing(Standing(ID.VimorDoubleClutch, 12, 9), 0.9f).SentBack().Plays("vimor_scoopshot"),
-        AtRing(Steered(ID.VimorDoubleClutch, 12, 10, Way.Left), 0.9f).SentBack().Plays("vimor_doubleclutch_left"),
-        AtRing(Steered(ID.VimorDoubleClutch, 12, 10, Way.Right), 0.9f).SentBack().Plays("vimor_tripleclutch"),
-        AtRing(Standing(ID.VimorNewbieDunk, 13, 8.7f), 0.45f).SentBack().Plays("dunk_newbiedunk"),
-        AtRing(Dribbling(ID.VimorWizSpecialDunk, 5, 7.3f, -30), 0.45f).SentBack().Plays("wizSpecial_left"),
-        Dribbling(ID.VimorWizSpecialDunk, 5, 9.5f, 170).SentBack(ID.VimorWizSpecialDunk, ID.VimorFailedFadeaway)
+        AtRing(Standing(ID.VimorDoubleClutch, 12, 9), 0.9f).Plays("vimor_scoopshot"),
+        AtRing(Steered(ID.VimorDoubleClutch, 12, 10, Way.Left), 0.9f).Plays("vimor_doubleclutch_left"),
+        AtRing(Steered(ID.VimorDoubleClutch, 12, 10, Way.Right), 0.9f).Plays("vimor_tripleclutch"),
+        AtRing(Standing(ID.VimorNewbieDunk, 13, 8.7f), 0.45f).Plays("dunk_newbiedunk"),
+        AtRing(Dribbling(ID.VimorWizSpecialDunk, 5, 7.3f, -30), 0.45f).Plays("wizSpecial_left"),
+        Dribbling(ID.VimorWizSpecialDunk, 5, 9.5f, 170)
             .Plays("wizSpecial").Then(ID.VimorFailedFadeaway)
             .Ball("is thrown, not dunked", play => play.Ball.state.charBehaviour == ID.VimorFailedFadeaway),
-        AtRing(Standing(ID.VimorForceAlleyoopDunk, 17, 10.6f), 0.45f).SentBack().Plays("vimor_forcedunk_right"),
+        AtRing(Standing(ID.VimorForceAlleyoopDunk, 17, 10.6f), 0.45f).Plays("vimor_forcedunk_right"),
         new Row(ID.VimorForceAlleyoopDunk, "given up for a pass").Is(User, 17).At(0, 10.6f).At(Mate, 3, 7)
-            .Press(Keys.Special).When(ID.VimorForceAlleyoopDunk).Press(Keys.Pass).SentBack()
+            .Press(Keys.Special).When(ID.VimorForceAlleyoopDunk).Press(Keys.Pass)
             .Plays("vimor_forcedunk_right").Then(ID.Pass).BallTo(Mate).Check(IsRefunded),
-        Dribbling(ID.VimorNewbieDrivein, Cast.Spark, 6, -30).SentBack().Plays("drivein_newbie_left").Then(ID.Dribble),
+        Dribbling(ID.VimorNewbieDrivein, Cast.Spark, 6, -30).Plays("drivein_newbie_left").Then(ID.Dribble),
         Dribbling(ID.VimorNewbieDrivein, Cast.Spark, 6, 30).At(Rival, 0.4f, 8.4f, 180).OnlyAlone()
             .Plays("drivein_newbie_right").Check(play => Assert.True(play.Did(Rival, ID.AnkleBreaker))),
     ];

@@ -76,6 +76,14 @@ public partial class AlleyoopDunk
         return scale with { Y = MathF.Max(scale.Y, SCALE_FAILED_MIN_VALUE) };
     }
 
+    public override void OnBegun()
+    {
+        if (state.success)
+        {
+            CallOutDunk(nameof(ID.Dunk));
+        }
+    }
+
     /// <summary>Chooses the jump that misses, as a rebounder would.</summary>
     protected virtual void SelectAnimation()
     {
@@ -96,7 +104,6 @@ public partial class AlleyoopDunk
 
     private void BeginDunk()
     {
-        CallOutDunk(nameof(ID.Dunk));
         type = Type.normal;
         BeginJump(position, rim.Position);
         state.collision = false;

@@ -42,7 +42,6 @@ public class TabDunk : PutBack
     public override void ProcessSingleBehaviour()
     {
         Vec3? scale = GetRootAnimScale();
-        CallOutDunk(nameof(ID.Dunk));
         BeginInAir(YawTo(BallIn(animationInventory.ballInTime)));
         state.rootAnimScale = scale;
         Resolve(state);
@@ -52,11 +51,12 @@ public class TabDunk : PutBack
 
     public override void ProcessMultiBehaviour()
     {
-        CallOutDunk(nameof(ID.Dunk));
         BeginInAir(animationInventory.CalcYaw(rim.Position));
         state.rootAnimScale = GetRootAnimScale();
         AnnounceToServer();
     }
+
+    public override void OnBegun() => CallOutDunk(nameof(ID.Dunk));
 
     public override void Resolve(CharacterState record)
     {

@@ -41,6 +41,8 @@ public class VimorBulldozerDunk : CharacterBehaviour
         }
     }
 
+    public override void OnBegun() => CallOutDunk();
+
     public override void OnActionFail(CharacterState state)
     {
         DisableInputForSeconds(VimorBulldozerMoving.InputPause);
@@ -54,7 +56,6 @@ public class VimorBulldozerDunk : CharacterBehaviour
             return;
         }
 
-        CallOutDunk();
         BeginClip(position, animationInventory.CalcYaw(rim.Position), animationInventory.name);
         state.rootAnimScale = GetRootAnimScale();
         state.collision = false;

@@ -92,6 +92,9 @@ public partial class VimorChargeShot : CharacterBehaviour
         }
     }
 
+    public override void OnBegun()
+        => SoundManager.Instance?.PlaySFX(string.Format(CultureInfo.InvariantCulture, FILE_NAME_FORMAT, (int)step));
+
     public override float CalculateProbability()
     {
         float bonus = GetAdditionalPercent();
@@ -119,7 +122,6 @@ public partial class VimorChargeShot : CharacterBehaviour
     {
         type = moveInput == default ? Type.Shoot : stickAngle > 0 ? Type.ShootRight : Type.ShootLeft;
         animationInventory.SetCategory(type.ToString());
-        SoundManager.Instance?.PlaySFX(string.Format(CultureInfo.InvariantCulture, FILE_NAME_FORMAT, (int)step));
         BeginClip(position.YZero(), animationInventory.CalcYaw(rim.Position));
         state.collision = false;
         if (GameModeHelper.singlePlay)

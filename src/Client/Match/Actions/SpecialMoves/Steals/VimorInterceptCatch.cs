@@ -63,7 +63,7 @@ public class VimorInterceptCatch : CharacterBehaviour
         if (Viewer.Watches(character))
         {
             // The opponents must not learn of it, but he has to see that his press did something.
-            gameManager.ui.OrNull()?.plays.skillName.OrNull()?.Show(charBehavID, state, character);
+            ShowName();
         }
 
         _watch?.Stop();

@@ -83,11 +83,10 @@ public class VimorMovingScreen : CharacterBehaviour
 
         bool isOnline = !GameModeHelper.singlePlay;
         state.charanim = "";
-        state.motionstate = isOnline ? "" : Stride;
+        state.motionstate = Stride;
         NotifyStateChanged(dontNotify: isOnline);
         if (isOnline)
         {
-            state.motionstate = Stride;
             character.SendCharacterStateImmediately(state);
         }
 
