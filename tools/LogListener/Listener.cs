@@ -60,6 +60,12 @@ public sealed class Listener : IDisposable
                 NetworkStream stream = game.GetStream();
                 int known = int.Parse(await ReadFrame(stream));
                 int number = known >= 0 ? known : Interlocked.Increment(ref _games);
+                for (int last = _games; last < number; last = _games)
+                {
+                    // It had its number before this listener was started again.
+                    Interlocked.CompareExchange(ref _games, number, last);
+                }
+
                 byte[] words = Encoding.UTF8.GetBytes($"{number}");
                 await stream.WriteAsync((byte[])[0, (byte)words.Length, .. words]);
                 while (true)

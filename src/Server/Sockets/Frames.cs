@@ -44,7 +44,7 @@ internal static class Frames
     public static byte[] Gzip(string text)
     {
         using MemoryStream packed = new();
-        using (GZipStream packer = new(packed, CompressionLevel.Fastest))
+        using (GZipStream packer = new(packed, CompressionLevel.Optimal))
         {
             packer.Write(Encoding.UTF8.GetBytes(text));
         }

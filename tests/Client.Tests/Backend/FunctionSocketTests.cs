@@ -34,6 +34,18 @@ public sealed class FunctionSocketTests : IDisposable
         Assert.Equal(["before", Success, "after"], _calls);
     }
 
+    [Fact]
+    public void WhatWaitsForALineIsGivenUpWithIt()
+    {
+        MatchManager.isActived = true;
+        Socket.InitConnect("127.0.0.1", 1);
+        HttpModule.instance.GetPush(null);
+        using SilentBackEnd next = SilentBackEnd.OfFunctions(_game.Engine);
+        HttpModule.instance.GetPush(null);
+        _game.Run(1);
+        Assert.Single(next.Heard(), message => message.Contains("GetLuaInfo"));
+    }
+
     [Theory]
     [InlineData("/login", 2007)]
     [InlineData("/SdkLogin", 2008)]

@@ -318,6 +318,24 @@ public sealed class TitleRoadTests : IDisposable
         Assert.Equal(0, _server.Peek(world => world.Players.All.Count));
         int id = PublicGameData.gameServerDataList[2].id;
         _player.WaitFor(() => Ko.LocalUserData.LoginServerList.SequenceEqual([id]), "his server noted");
+
+        // As for a game that has its own server, and not for one that was sent to a friend's.
+        Restart();
+        BackEndAddress.Chosen = new(BackEndAddress.Chosen!.Value! with { IsOwn = true });
+        _player.WaitFor(() => Player.Seen("Server/Name")?.Get<Label>()?.Text == "Bob's court", "the court of last time");
+    }
+
+    [Fact]
+    public void A_server_that_lets_nobody_in_at_its_second_port_is_told()
+    {
+        PassTheDoor();
+        using Socket closed = TestServer.ReservePort();
+        int port = ((IPEndPoint)closed.LocalEndPoint!).Port;
+        ZanraGame_Title title = ZanraGame_Title.instance!;
+        title.Run(title.ShowEnterGameButton());
+        title.OnSuccessFuncPort($"[{{\"err\":0,\"detail\":{{\"func_port\":{port}}}}}]");
+        _game.Game.Play(5.2);
+        Assert.Contains(Player.Words, words => words.Contains($"its port {port} does not answer"));
     }
 
     [Fact]

@@ -131,6 +131,7 @@ public sealed class PatchTests : IDisposable
         _server.Box.m_OkButton.m_Button.Click();
         OnlineGame.PlayUntil(engine, () => engine.IsQuitting || _server.Box.IsRunning);
         Assert.Equal((isOpened, isOpened), (wasOpened, engine.IsQuitting));
+        Assert.True(isOpened || _server.Box.m_MessageText.Text.Contains("names no place"));
     }
 
     [Fact]

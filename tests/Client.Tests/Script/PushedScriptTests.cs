@@ -27,6 +27,19 @@ public sealed class PushedScriptTests : IDisposable
         Assert.Equal("acacac", game.Do("return ran"));
     }
 
+    /// <summary>Its host mends it, and the next login brings it anew.</summary>
+    [Fact]
+    public void A_kept_script_that_fails_is_named_and_forgotten()
+    {
+        using ScriptGame game = new();
+        Trust();
+        TimelyLuaPush.instance.GetServerLuaScripts(
+            $$"""{"lua_list":[{{Signed("if").Insert(1, "\"name\":\"easy\",")}}, {{Signed("ran = 1")}}]}""");
+        Assert.StartsWith("easy: ", Assert.Throws<LuaScriptException>(TimelyLuaPush.instance.LoadLua).Message);
+        TimelyLuaPush.instance.LoadLua();
+        Assert.Equal(1.0, game.Do("return ran"));
+    }
+
     [Fact]
     public void Nothing_runs_of_a_push_that_is_cut_off_and_nothing_after_an_error()
     {

@@ -172,14 +172,16 @@ public sealed partial class HttpModule : Component
     private static IEnumerator SendWhenConnected(HqSocket.HqSocketMsg request)
     {
         float askedAt = (float)Time.Real;
+        int line = HqFuncSocket.instance.Line;
         do
         {
             yield return s_nextLook;
 
-            // Nobody who has pressed a button expects its screen minutes later.
-            if (request.question is { } question && HqFuncSocket.CheckTimeOut(askedAt))
+            // Nobody who has pressed a button expects its screen minutes later, nor on another line.
+            if (HqFuncSocket.instance.Line != line
+                || (request.question is not null && HqFuncSocket.CheckTimeOut(askedAt)))
             {
-                question.Lose();
+                request.question?.Lose();
                 yield break;
             }
         }

@@ -52,6 +52,9 @@ public sealed partial class HqFuncSocket : HqSocket
     /// <summary>Whether there is an instance; asking creates none.</summary>
     public static bool IsCreate => _instance != null;
 
+    /// <summary>Counts the lines that were begun or given up. Restoring a lost one begins none.</summary>
+    internal int Line { get; private set; }
+
     /// <summary>Whether a request waits for its reply.</summary>
     internal bool IsAsking => funcSendMsgDic.Count > 0;
 
@@ -71,6 +74,7 @@ public sealed partial class HqFuncSocket : HqSocket
     /// <summary>Connects, and begins to keep the connection alive and to ask for notices.</summary>
     public void InitConnect(string ip, int port)
     {
+        Line++;
         Init(ip, port, ConnectType.FUNC);
         Run(PollNotices());
         Run(KeepAlive());
@@ -81,6 +85,7 @@ public sealed partial class HqFuncSocket : HqSocket
     /// </summary>
     public void CloseAndDestory()
     {
+        Line++;
         Close();
         StopRoutines();
         ClearCache();

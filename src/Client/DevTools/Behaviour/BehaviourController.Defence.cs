@@ -14,17 +14,26 @@ public sealed partial class BehaviourController
 
     private const string BlockClip = "block_forward";
 
+    /// <summary>Who blocks whatever comes, or did last.</summary>
+    private Character? _blocker { get => field.OrNull(); set; }
+
     /// <summary>Has the chosen player block whatever comes, or ends that.</summary>
     public void BlockAutomatically()
     {
         if (blockAutomaticallyCoroutine is { IsRunning: true })
         {
             blockAutomaticallyCoroutine.Stop();
+            if (_blocker is { isAI: true } sent)
+            {
+                // He goes where he wants again.
+                SetActiveAIComponent(sent, Thinks(sent));
+            }
         }
         else if (Chosen is { } character && NumberIn(autoBlockDistance) is not null
             && NumberIn(autoBlockSeconds) is not null)
         {
-            message.Text = "";
+            _blocker = character;
+            message.Text = character.isAI ? "" : Localization.Localize("DEV_BLOCKS_ON_FOOT");
             blockAutomaticallyCoroutine = Run(BlockAutomatically(character));
         }
     }
@@ -70,7 +79,10 @@ public sealed partial class BehaviourController
                 && NumberIn(autoBlockSeconds) is { } pause && Time.Played > ordered + pause)
             {
                 ordered = Time.Played;
-                Order(blocker, place);
+                if (blocker.isAI)
+                {
+                    Order(blocker, place);
+                }
             }
 
             yield return null;

@@ -11,6 +11,9 @@ public sealed partial class ZanraGame_Title
 
     private readonly double _madeAt = Time.Real;
 
+    /// <summary>The ports have come, and the line to them is being made.</summary>
+    private bool _awaitsLine;
+
     /// <summary>What the chosen server keeps closed; none if it has not said.</summary>
     private List<int>? _closedThere;
 
@@ -44,11 +47,18 @@ public sealed partial class ZanraGame_Title
         GetAutoFuncPort();
     }
 
-    /// <summary>A routine that frees the login button when an attempt has had its time.</summary>
+    /// <summary>
+    /// A routine that frees the login button when an attempt has had its time. A server that has told its ports, and lets
+    /// nobody in there, is mostly a host's who has opened only one of them.
+    /// </summary>
     public IEnumerator ShowEnterGameButton()
     {
         yield return Wait.Seconds(SecondsToLogIn);
         loginBtn1.Interactable = true;
+        if (_awaitsLine && !HqFuncSocket.instance.IsConnected())
+        {
+            Say(string.Format(Localization.Localize("TITLE_CLOSED_PORT"), PublicGameData.auto_func_port));
+        }
     }
 
     /// <summary>The first step of a login that a script carries on.</summary>
@@ -62,6 +72,7 @@ public sealed partial class ZanraGame_Title
     /// <summary>Asks the chosen server for the ports of its sockets.</summary>
     public void GetAutoFuncPort()
     {
+        _awaitsLine = false;
         if (PublicGameData.currentServer is { } server)
         {
             Preferences.Current.Set(CommonData.GameServerIP, server.in_game_ip);
@@ -97,6 +108,7 @@ public sealed partial class ZanraGame_Title
             PublicGameData.teamId = 0;
             MatchManager.Init();
             MatchManager.SetIsActived(true);
+            _awaitsLine = true;
             HqFuncSocket.instance.InitConnect(server.out_game_ip, PublicGameData.auto_func_port);
             GetLuaServerPush();
         }
@@ -113,7 +125,18 @@ public sealed partial class ZanraGame_Title
     /// <summary>Runs the server's scripts and logs in.</summary>
     public void ParseLuaServerInfoAfter()
     {
-        TimelyLuaPush.instance.LoadLua();
+        try
+        {
+            TimelyLuaPush.instance.LoadLua();
+        }
+        catch (LuaScriptException error)
+        {
+            // Whoever hosts has to mend it, and he may be the one who logs in.
+            Log.Error(error.Message);
+            OnFailLogin(error.Message.Split('\n')[0]);
+            return;
+        }
+
         GameLogin();
     }
 

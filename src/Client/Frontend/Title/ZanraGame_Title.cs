@@ -71,6 +71,12 @@ public sealed partial class ZanraGame_Title : KoUIBehaviour
     /// <summary>Shows the chosen server, and once a visit asks all servers for the player's account.</summary>
     public void UpdateGameServerInfo()
     {
+        // He goes on where he was last, unless he has named a server as he started the game.
+        if (PublicGameData.selectServerID == 0 && BackEndAddress.Chosen?.Value is not { IsOwn: false })
+        {
+            PublicGameData.selectServerID = Ko.LocalUserData.LoginServerList.FirstOrDefault();
+        }
+
         if (!string.IsNullOrEmpty(UsersDataManager.sdkUID))
         {
             HideServer();

@@ -12,6 +12,7 @@ namespace Zanra.Engine;
 public sealed partial class PatchMgr
 {
     private const int MostSlots = 20;
+    private const double SecondsForVersion = 10;
     private const int LongestComplaint = 200;
 
     private WebRequest? m_WWW;
@@ -183,13 +184,13 @@ public sealed partial class PatchMgr
     {
         (m_RemoteMinEngineVersion, m_RemoteGameVersion) = (-1, -1);
         string query = $"?client_version={m_LocalEngineVersion}&mode={GetChannelName()}";
-        WebRequest request = WebRequest.GetBrief(GetRemoteVersionURL(backup: false) + query);
+        (string first, string backup) = (GetRemoteVersionURL(backup: false), GetRemoteVersionURL(backup: true));
+        WebRequest request = WebRequest.GetBrief(first + query, SecondsForVersion);
         yield return Arrival(request);
-        if (request.Error is not null)
+        if (request.Error is not null && backup != first)
         {
-            string backup = GetRemoteVersionURL(backup: true) + query;
             Log.Info($"get_version: {backup}");
-            request = WebRequest.GetBrief(backup);
+            request = WebRequest.GetBrief(backup + query, SecondsForVersion);
             yield return Arrival(request);
         }
 

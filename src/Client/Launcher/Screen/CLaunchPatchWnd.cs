@@ -306,7 +306,7 @@ public sealed class CLaunchPatchWnd : Component
         }
         else
         {
-            Explain(EnumPatchResult.FailedNeedReinstall);
+            Ask("LaunchText25", TryDownLoadNewVersion);
         }
     }
 }

@@ -34,8 +34,25 @@ public sealed class TimelyLuaPush
         }
     }
 
-    /// <summary>Runs all that was kept, also what earlier logins brought. The first error ends it.</summary>
-    public void LoadLua() => luaList.ForEach(Run);
+    /// <summary>
+    /// Runs all that was kept, also what earlier logins brought. The first error ends it, and that script is forgotten: the
+    /// next login may bring it mended.
+    /// </summary>
+    public void LoadLua()
+    {
+        foreach (KoLuaScript entry in luaList)
+        {
+            try
+            {
+                Run(entry);
+            }
+            catch (LuaScriptException error)
+            {
+                luaList.Remove(entry);
+                throw new LuaScriptException($"{entry.name}: {error.Message}");
+            }
+        }
+    }
 
     /// <summary>Nothing: the scripts that would undo the kept ones are never run.</summary>
     public void LoadLuaDestructor()

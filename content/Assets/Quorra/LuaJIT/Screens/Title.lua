@@ -25,6 +25,9 @@ function Title:Open()
   title:OnLogAccountInputValueChange(true)
   title:OnLogPwdInputValueChange(true)
 
+  -- Friends' servers come and go while somebody looks at the list.
+  ZanraGameTitleStart.instance:SetRefreshCallBack(function() title:UpdateGameServerInfo() end)
+
   EventManager.AddListener(replies.scripts, self, self.OnScripts)
   EventManager.AddListener(replies.login, self, function(_, text)
     title:OnSuccessLogin(text)

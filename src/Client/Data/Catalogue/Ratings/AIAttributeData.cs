@@ -1,4 +1,7 @@
-/// <summary>How gladly the computer tries each play with a character, in per cent.</summary>
+/// <summary>
+/// How gladly the computer would try each play with a character, in per cent. Matches carry it along; what the computer
+/// does there is up to its trees and its policy.
+/// </summary>
 public sealed class AIAttributeData
 {
     public int id;

@@ -223,6 +223,11 @@ public sealed class UISceneMgr : View
         while (!Array.Exists(s_firstScreens, KoNoScenceWinMgr.noScenceMgr.ContainsKey))
         {
             yield return Wait.Seconds(SecondsBetweenLooks);
+            if (listname.Count == 0)
+            {
+                // The first screen has come and has led on, as with the link to a match.
+                yield break;
+            }
         }
 
         sceneLoading?.SetProgress(0.9f);

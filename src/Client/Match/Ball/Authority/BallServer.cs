@@ -118,9 +118,13 @@ public sealed partial class BallServer
     /// </summary>
     private void BeginPossession(BallBehaviour.ID behaviour, uint charID, float time)
     {
-        bool isReceived = state.behaviour == BallBehaviour.ID.PASS && behaviour == BallBehaviour.ID.OWNED
-            && charID == state.passReceiver;
-        if (!isReceived)
+        uint? receiver = state.behaviour switch
+        {
+            BallBehaviour.ID.PASS => state.passReceiver,
+            BallBehaviour.ID.OWNED => state.charID,
+            _ => null,
+        };
+        if (behaviour != BallBehaviour.ID.OWNED || charID != receiver)
         {
             ForgetNicePass();
         }

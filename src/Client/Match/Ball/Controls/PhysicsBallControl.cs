@@ -139,10 +139,13 @@ public sealed class PhysicsBallControl : BallBehaviour, IContactListener
             receiver.skill.ProcessZanraTransition(CharacterBehaviour.ID.CharacterMove, false);
         }
 
-        if (receiver.skill.GetZanraBehaviour<Receive>() is { } receive)
+        // A recorded drop knows where the ball slipped away: the receiver has caught nothing in a clip that begins later.
+        if (!ReplayManager.isReplayingMode && receiver.skill.GetZanraBehaviour<Receive>() is { } receive)
         {
-            Transform.Position = receive.GetPhysicBallInPosition();
+            state.position = receive.GetPhysicBallInPosition();
         }
+
+        Transform.Position = state.position ?? Transform.Position;
 
         if (GameModeHelper.singlePlay && state.velocity is { x: 0, y: 0, z: 0 })
         {
