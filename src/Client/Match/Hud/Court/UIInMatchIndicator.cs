@@ -95,8 +95,9 @@ public partial class UIInMatchIndicator : Singleton<UIInMatchIndicator>
 
     private void ShowMarkTarget()
     {
+        // The record of a pass names the team-mate who gets the ball.
         if (Viewer.Watched is not { } viewer || Character.GetByID(viewer.state.markTarget) is not { isDrawn: true } target
-            || target == viewer || CharacterManager.Current.UserIsAttackTeam())
+            || target.team == viewer.team || CharacterManager.Current.UserIsAttackTeam())
         {
             markIndicator.Active = false;
             return;
