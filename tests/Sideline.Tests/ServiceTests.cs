@@ -155,18 +155,18 @@ public sealed class ServiceTests : IDisposable
     [Fact]
     public async Task What_is_sent_slowly_but_steadily_arrives()
     {
-        // The system keeps little on the way: what lies there doesn't look like progress. And on a busy machine a piece may
-        // take some seconds.
+        // The system keeps little on the way: what lies there doesn't look like progress. On a busy machine a look may take
+        // some seconds, so each takes as much as lets the sender get on.
         byte[] sent = new byte[4_500_000];
         using TcpListener listener = new(IPAddress.Loopback, 0) { Server = { ReceiveBufferSize = 128 * 1024 } };
         listener.Start();
         WebRequest request = WebRequest.Put($"http://{listener.LocalEndpoint}/", sent, patience: 20);
         using TcpClient client = await listener.AcceptTcpClientAsync();
-        byte[] piece = new byte[64 * 1024];
+        byte[] piece = new byte[300 * 1024];
         for (int read = 0, got; read < sent.Length; read += got)
         {
-            await Task.Delay(320);
-            got = await client.GetStream().ReadAsync(piece);
+            await Task.Delay(1500);
+            got = await client.GetStream().ReadAtLeastAsync(piece, piece.Length, throwOnEndOfStream: false);
             Assert.True(got > 0, $"It gave up after {read} bytes.");
         }
 
