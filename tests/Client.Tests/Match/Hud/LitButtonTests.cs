@@ -42,6 +42,7 @@ public sealed class LitButtonTests
                 }
 
                 presses.AddRange(user.Presses);
+                Assert.Empty(user.Blinks);
             }
         }
 
@@ -85,6 +86,7 @@ internal sealed class LitPresser
 {
     private const float Reaction = 0.12f;
     private const float Patience = 0.5f;
+    private const float Blink = 0.08f;
 
     private static readonly Key[] s_keys =
         [HeadlessMatch.Shoot, HeadlessMatch.Pass, HeadlessMatch.Drive, HeadlessMatch.Defend];
@@ -106,7 +108,7 @@ internal sealed class LitPresser
 
     private readonly Chance _chance = new(7);
     private readonly HashSet<Character> _watched = [];
-    private readonly (string Text, float Since)[] _captions = new (string, float)[4];
+    private readonly (string Text, float Since)[] _captions = [.. Enumerable.Repeat(("", -Reaction), 4)];
     private Character? _user;
     private string _press = "";
     private int _key;
@@ -119,6 +121,9 @@ internal sealed class LitPresser
 
     /// <summary>Each button that was pressed, as it was lit, with the action that it was pressed in; "-" before those in vain.</summary>
     public List<string> Presses { get; } = [];
+
+    /// <summary>What a button has said, or not, for so short a time that it only flickered.</summary>
+    public List<string> Blinks { get; } = [];
 
     private static float Now => (float)Time.Played;
 
@@ -175,7 +180,15 @@ internal sealed class LitPresser
         for (int i = 0; i < buttons.Length; i++)
         {
             string text = buttons[i] is { IsOff: false } lit ? lit.buttonText!.Text : "";
-            _captions[i] = text == _captions[i].Text ? _captions[i] : (text, Now);
+            if (text != _captions[i].Text)
+            {
+                if (Now - _captions[i].Since < Blink)
+                {
+                    Blinks.Add($"\"{_captions[i].Text}\" before \"{text}\" in {user.state.behaviour}");
+                }
+
+                _captions[i] = (text, Now);
+            }
         }
     }
 
