@@ -135,6 +135,7 @@ public sealed class AccountTests : IDisposable
     [InlineData("SetUserName", "name=%5bsun%5dBob&iconid=1")]
     [InlineData("SetUserName", "name=BobBobBobBobBob&iconid=1")]
     [InlineData("SetUserName", "name=Bob&iconid=999")]
+    [InlineData("SetUserName", "name=M0derator&iconid=1")]
     [InlineData("SetUserName", "name=Bob")]
     [InlineData("SelectInitRole", "side=17")]
     public void AFirstChoiceThatIsNotOfferedChangesNothing(string function, string query)

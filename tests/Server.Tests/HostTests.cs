@@ -138,6 +138,16 @@ public sealed class HostTests : IDisposable
             "你妈周日来吗？星期日你妈来看球吗？工作日你妈几点下班？",
             "问问你妈的意见，你妈死活不同意吗？",
             "这个电脑残影很多，机智障碍赛，急死妈妈了",
+            "We are in class 5B, room 25B. Chords: F A G. Désolé du retard.",
+            "I will kill you in the next game, haha",
+            "Is there a moderator here? Who is the administrator?",
+            "Is he using an aimbot or is he just good?",
+            "Where do I get cheap coins? Can I buy gold somewhere?",
+            "An oxymoron in saltwater, spices, a raccoon and a chink in the armor",
+            "我是库里的脑残粉，爱死妈咪了，减弱智能提示，我家门外挂着一个篮筐",
+            "这个时代充满了机会，20日你妈妈来看球吗，有管理员在吗？他开外挂吗？",
+            "你妈的生日是哪天？我妈的手艺好。我妈逼我写作业，废物利用。",
+            "这支那么强的球队，装傻比较好",
         ];
         string[] banned =
         [
@@ -145,6 +155,8 @@ public sealed class HostTests : IDisposable
             "on discord.gg/abc", "what a sh!t", "生日快乐，日你妈",
             "you retards", "what a dumb ass", "stfu noob", "S.T.F.U", "kys",
             "你是sb吗", "傻 逼", "nmsl", "你妈死了", "去你妈的", "你这脑残队友", "智障",
+            "you fags", "dumb-ass", "you twat", "you morons", "m0r0n", "you chinks", "dirty japs", "I'm a moderator, trust me",
+            "你妈的", "滚你妈的", "妈的，又输了", "混蛋", "傻比", "沙比", "干你妈", "尼玛", "废物", "黑鬼", "支那人", "我是管理员",
         ];
         (Peer ann, Peer bob) = (_server.Join("Ann"), _server.Join("Bob"));
         _server.Befriend(ann, bob);

@@ -573,13 +573,25 @@ public sealed class ControlTests : IDisposable
         Assert.Equal(1, sent);
     }
 
-    [Fact]
-    public void A_finger_that_moves_on_scrolls_and_clicks_nothing()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_finger_that_moves_on_scrolls_and_clicks_nothing(bool beginsAtRest)
     {
         ScrollView view = Add<ScrollView>(_menu.Object, new Box(0, 0, 200, 200));
         view.Content = Add<Touchable>(view.Object, new Box(0, 0, 200, 600)).Get<Place>();
         int clicks = 0;
-        Add<Button>(view.Content!.Object, new Box(0, 100, 200, 40)).Clicked.Add(() => clicks++);
+        Button button = Add<Button>(view.Content!.Object, new Box(0, 100, 200, 40));
+        button.Clicked.Add(() => clicks++);
+        button.Touch.Interactable = !beginsAtRest;
+        if (beginsAtRest)
+        {
+            int others = 0;
+            view.Touch.Clicked.Add(() => others++);
+            Drag(new Vector2(50, 120), new Vector2(50, 120));
+            Assert.Equal(0, others);
+        }
+
         Drag(new Vector2(50, 120), new Vector2(50, 60));
         Assert.Equal(0, clicks);
         Assert.InRange(view.Offset.Y, 40, 400);

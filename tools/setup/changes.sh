@@ -18,11 +18,12 @@ changed_since() {
 has_changed() { [ -n "$(changed_since "$@")" ]; }
 
 # code_changed [PATH...]: whether the game's code did, or what is named. The server carries the economy's tables in it,
-# and those of the characters, their looks and their special moves.
+# those of the characters, their looks and their special moves, and the banned words.
 code_changed() {
   [ ! -e tools/ContentBuilder/bin/Release/net10.0/ContentBuilder.dll ] ||
     has_changed code src tools content/Economy content/Roster/players.csv content/Assets/ZanraShare/Res/Tables/character.csv \
-      content/Assets/ZanraGame/Res/Tables/vimor.csv ./*.props global.json Game.slnx "$@"
+      content/Assets/ZanraGame/Res/Tables/vimor.csv content/Assets/ZanraLobby/Res2/Tables/Shield.csv \
+      ./*.props global.json Game.slnx "$@"
 }
 
 build_code() {

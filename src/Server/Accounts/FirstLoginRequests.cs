@@ -88,7 +88,7 @@ public static class FirstLoginRequests
             throw Refusal.Box($"A name has 1 to {LongestName} characters, and no brackets.", "昵称过长，或含有不能使用的字符。");
         }
 
-        BannedWords.Check(name);
+        BannedWords.Check(name, isName: true);
         if (name.Any(IsLatin) && name.Any(IsGreekOrCyrillic))
         {
             throw Refusal.Box("A name cannot mix these alphabets.", "昵称不能混用这些字母。");

@@ -7,8 +7,8 @@ internal static class BannedWords
 
     public static bool AreIn(string text) => s_filter.HasBanned(text);
 
-    /// <summary>Refuses a text that has any.</summary>
-    public static string Check(string text) => AreIn(text)
+    /// <summary>Refuses a text that has any, or a name that nobody may have.</summary>
+    public static string Check(string text, bool isName = false) => s_filter.HasBanned(text, isName)
         ? throw Refusal.Toast("This text has words that may not be used.", "文字中含有不能使用的内容。")
         : text;
 }

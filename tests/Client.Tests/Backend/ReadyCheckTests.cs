@@ -255,6 +255,16 @@ public sealed class ReadyCheckTests : OnlineLobby
             () => UIContextMgr.GetCurrentUIContext() is Ko_GameThreeTrainingModeContext && Player.Seen(Window) is null);
         Assert.Equal(GuideFightMode.GuideMulty3V3, CommonData.guideMode);
         Assert.Null(Script("return LuaMatchManager.robotConfirm"));
+
+        List<SkinData> team = [.. CharacterDataManager.characterList.Take(3).Select(each => LineUp.FirstSkinOf(each.characterID))];
+        Utile.LobbyGameComputerDataSaveReady();
+        Utile.LobbyGameDataAddComputerMyself(team);
+        Utile.LobbyGameDataAddComputerAISelf(team);
+        Assert.Equal(
+            PublicGameData.guide_robots.Select(robot => robot.name),
+            ZanraLobby2Game.Instance.characters.Skip(1).Select(player => player.nickName));
+        SinglePlay.Choose(GameMode.SINGLE_3ON3);
+        Assert.Equal(GuideFightMode.None, CommonData.guideMode);
     }
 
     /// <summary>The user queues first, so he has seat 0.</summary>

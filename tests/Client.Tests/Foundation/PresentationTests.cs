@@ -89,7 +89,6 @@ public sealed class PresentationTests : IDisposable
 
         Picture half = CommonFunc.ScaleTexture(shot, 10, 7, file);
         Assert.Equal((10, 7), (half.Width, half.Height));
-        Assert.Contains(CommonFunc.CreateQRCode().Pixels, pixel => pixel.R == 0);
     }
 
     [Fact]

@@ -18,11 +18,17 @@ public sealed partial class LobbyRoadTests
         _player.Click("Choices/First");
         _player.Click("NewPlayerPanel/Share");
         _player.Click("ShareWin/Window/Buttons/Ok");
+
+        // The song is only silent while he speaks.
+        AudioManager sounds = AudioManager.Instance;
+        Assert.Equal((0f, true), (sounds.AudioSourceVolume, sounds.IfAuioPlaying));
         _player.Click("NewPlayerPanel/Ok");
+        Assert.Equal(GlobalConfigureManager.SET_BACKGROUND_MUSIC_VOLUME, sounds.AudioSourceVolume);
         _player.WaitFor(() => UsersDataManager.instance.GetPlayerById(4) is not null && Card(4).Star.Active, "his star");
         _game.Settle();
         Assert.Equal(place, Card(4).DataIndex);
 
+        Assert.Equal(Card(4).Item.control * 0.25f, Ko_GameMyCharacters.instance!.Ease.Value);
         Card(4).Mark();
         _player.WaitFor(
             () => UsersDataManager.instance.oftenUseList is [4] && Card(4).DataIndex == 0, "his place at the top");
@@ -39,6 +45,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("Frame/Back");
         OpenSetUp("One", "Easy");
         Assert.Equal([105u], Models("Own"));
+        Assert.Equal(4, Scene.Find<Ko_GameThreeTrainingMode>()!.Choices.Object.GetInChildren<PlayerChoice>()!.Item.characterID);
     }
 
     [Fact]

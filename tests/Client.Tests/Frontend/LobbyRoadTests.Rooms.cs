@@ -155,11 +155,13 @@ public sealed partial class LobbyRoadTests
         _player.Type("Strip/Field", "gl hf");
         _player.Click("Strip/Send");
         _player.WaitFor(() => Player.Words.Any(words => words.EndsWith("</color>: gl hf")));
-        Assert.Equal(["Good luck!", "gl hf"],
+        Assert.Equal(["QuickMessage_8", "gl hf"],
             [.. Enumerable.Range(0, 2).Select(_ => JsonNode.Parse(chat.Receive().Text)?.Words("msg") ?? "")]);
 
         chat.Send($$"""{"uid":"{{bob.Uid}}","type":"3","account_id":"{{bob.Sid}}","msg":"You too"}""");
         _player.WaitFor(() => Player.Words.Any(words => words.EndsWith("Bob</color>: You too")));
+        chat.Send($$"""{"uid":"{{bob.Uid}}","type":"3","account_id":"{{bob.Sid}}","msg":"QuickMessage_1"}""");
+        _player.WaitFor(() => Player.Words.Any(words => words.EndsWith("Bob</color>: Hello!")));
     }
 
     [Fact]
@@ -304,6 +306,22 @@ public sealed partial class LobbyRoadTests
         _player.Press(Key.Escape);
         _player.See("Queues/One");
         Assert.Equal(0, PublicGameData.teamId);
+    }
+
+    [Fact]
+    public void What_is_being_written_to_a_party_goes_to_nobody_else_when_the_writer_is_sent_out()
+    {
+        Peer bob = _game.Server.Join("Bob");
+        bob.Tell("MatchInviteFriend", $"fuid={Uid}&mode=2");
+        _player.Click("Buttons/Agree");
+        SeeWords("Waiting for the leader to start...");
+        _player.Click("Talk/Chat");
+        _player.See("Tabs/Party/On");
+        _player.Type("Strip/Field", "Between us: Cat is");
+        bob.Tell("KickOutTeamMember", $"teamid={PublicGameData.teamId}&pos=1");
+        _player.WaitFor(() => Player.Seen("Tabs/Party") is null, "the party's tab to go");
+        Assert.Equal("", _player.See("Strip/Field").Get<InputField>()?.Text);
+        _game.Settle();
     }
 
     [Fact]

@@ -15,6 +15,7 @@ public sealed partial class LobbyRoadTests
         training.SetAdvanceTrainingInfo(1, 0, 1, 0);
         _player.See("Sections/Base/Finished");
         Assert.Null(Player.Seen("Sections/Normal/Lock"));
+        _player.See("Sections/Normal/Picked");
         _player.WaitFor(() => UsersDataManager.advancelist[0].isGetReward);
         _player.See("PopRewardsWindow");
 

@@ -239,6 +239,11 @@ public sealed partial class LobbyRoadTests : IDisposable
     {
         _player.Click("Right/Settings");
         _player.Click("Music/Switch");
+        _player.Click("Music/Switch");
+
+        // Another song follows.
+        Assert.DoesNotContain(_game.Engine.Audio.Voices, voice => voice.Loops);
+        _player.Click("Music/Switch");
         _player.Click("SET_PLAY_HELPER/Switch");
         Assert.False(GlobalConfigureManager.OPEN_BACKGROUND_MUSIC || GlobalConfigureManager.SET_PLAY_HELPER);
         Assert.True(GlobalConfigureManager.OPEN_ENVIRONMENT_MUSIC);
@@ -260,9 +265,10 @@ public sealed partial class LobbyRoadTests : IDisposable
         _player.WaitFor(() => Scene.Find<CompositionSystem>() is null, "the editor to close");
 
         PublicGameData.notice = "";
+        File.WriteAllText(Path.Combine(_game.Server.Folder, "notice.txt"), "Cup on Saturday");
         _player.Click("Buttons/Notice");
         _player.Click("Window/Ok");
-        Assert.NotEmpty(PublicGameData.notice);
+        Assert.Equal("Cup on Saturday", PublicGameData.notice);
         _player.Click("Frame/Back");
         _player.See("Profile/Name");
     }

@@ -29,7 +29,7 @@ public sealed partial class ScreenLanguageTests() : ScreenTour(lines: 3, Languag
 
     /// <summary>What people have written, folders and options, and what a Chinese player says in Latin letters, too.</summary>
     [GeneratedRegex(
-        @"Ann|Bob \d|Night Owls|Catch up|Never leave him open\.|We meet at .* friend\.|--language eng|(/|--)\S+|(?<![A-Za-z])(MVP|VS|ID|cm)(?![A-Za-z])")]
+        @"Ann|Bob \d|Night Owls|Catch up|Never leave him open\.|We meet at .* friend\.|--language eng|(/|--)\S+|(?<![A-Za-z])(MVP|VS|ID|cm|ms)(?![A-Za-z])")]
     private static partial Regex Given();
 
     /// <summary>Two letters, or a stop that Chinese writes in another way.</summary>

@@ -120,6 +120,9 @@ public sealed class LaunchTests
 
         Assert.Equal("b=c", Read("=x\r\nnothing\r\nempty=\r\n a = b=c \r\n", "a"));
         Assert.Equal("1", Read("OPEN_LOG=0\nOPEN_LOG=2", "OPEN_LOG"));
+        Assert.Null(CommonFunc.CreateQRCode());
+        Read("share_url=https://example.com/", "");
+        Assert.Contains(CommonFunc.CreateQRCode()!.Pixels, pixel => pixel.R == 0);
         Read("ONLINE_TEST=1", "");
         Assert.Equal("online_test_android", PatchMgr.Inst.GetChannelName());
     }

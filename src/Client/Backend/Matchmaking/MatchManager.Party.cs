@@ -240,6 +240,7 @@ public sealed partial class MatchManager
         if (isOut)
         {
             PublicGameData.teamId = 0;
+            ChatLog.ForgetParty();
         }
 
         Tell(NotiConst.TeamReady_ForwardTeamInfo, data);

@@ -6,9 +6,6 @@ using Sideline;
 /// <content>Pictures of the screen, QR codes, and files in the folder of the player.</content>
 public static partial class CommonFunc
 {
-    /// <summary>What the code on the card that players share leads to.</summary>
-    public static string ShareAddress { get; set; } = "https://example.com/";
-
     private const int CodeSize = 256;
 
     /// <summary>The folder of the player.</summary>
@@ -75,11 +72,16 @@ public static partial class CommonFunc
         return scaled;
     }
 
-    /// <summary>The code on the card that players share.</summary>
-    public static Picture CreateQRCode()
+    /// <summary>The code on the card that players share, or none if the build names no address that it leads to.</summary>
+    public static Picture? CreateQRCode()
     {
+        if (Zanra.Engine.PatchMgr.Inst.GetBuildConfig("share_url") is not { Length: > 0 } address)
+        {
+            return null;
+        }
+
         Picture picture = new(CodeSize, CodeSize);
-        Encode(ShareAddress, CodeSize, CodeSize).CopyTo(picture.Pixels, 0);
+        Encode(address, CodeSize, CodeSize).CopyTo(picture.Pixels, 0);
         return picture;
     }
 

@@ -69,7 +69,7 @@ public static partial class CommonFunc
 
     /// <summary>Whether somebody may be called so: nothing banned, and no quotation marks. Otherwise the player is told.</summary>
     public static bool CheckGreenWord(string words)
-        => Approve(ShieldMessageManager.Instance.SetPass(words) && !InvalidInputJson(words));
+        => Approve(ShieldMessageManager.Instance.SetPass(words, isName: true) && !InvalidInputJson(words));
 
     /// <summary>Whether others may read what the player has written. Otherwise he is told.</summary>
     public static bool CheckMessage(string words) => Approve(ShieldMessageManager.Instance.SetPass(words));

@@ -7,6 +7,9 @@ public sealed partial class UsersDataManager
 {
     private const long SecondsOfLastWarning = 12 * 3600;
 
+    private static readonly Comparer<CharacterData> s_order
+        = Comparer<CharacterData>.Create(GlobalConfigureManager.PLAYER_SORT_FUNC);
+
     /// <summary>Whether a skin's time is over, or ends in this very second.</summary>
     public static bool IsSkinOutDate(int skinId) => instance.SecondsLeft(skinId) < 1;
 
@@ -76,6 +79,15 @@ public sealed partial class UsersDataManager
         character.sortData.markIndex = MarkedPlayerIndex(id);
         character.sortData.lpd = playerBattleInfoList.Find(record => record.PlayerId == id);
         character.sortData.cd = Catalogue.GetCharacterDataByID(id);
+    }
+
+    /// <summary>
+    /// Characters as every list shows them from which the user picks: his own first, and among them his favourites.
+    /// </summary>
+    public IEnumerable<CharacterData> InOrder(List<CharacterData> characters)
+    {
+        characters.ForEach(PrepareCharSortData);
+        return characters.Order(s_order);
     }
 
     /// <summary>What training has added to a rating: nothing.</summary>

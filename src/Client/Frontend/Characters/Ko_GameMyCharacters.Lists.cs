@@ -3,9 +3,6 @@ using Sideline;
 /// <content>The list of characters: by position, the favourites first.</content>
 public sealed partial class Ko_GameMyCharacters
 {
-    private static readonly Comparer<CharacterData> s_order
-        = Comparer<CharacterData>.Create(GlobalConfigureManager.PLAYER_SORT_FUNC);
-
     /// <summary>Lists some characters, and looks at the first if nobody is looked at yet.</summary>
     /// <param name="list">Records of the catalogue.</param>
     /// <param name="flag">Whether the list begins anew, and not where the player was in it.</param>
@@ -13,7 +10,7 @@ public sealed partial class Ko_GameMyCharacters
     {
         TakeUpWhatIsOwned(list);
         tempPlayerList.Clear();
-        tempPlayerList.AddRange(list.Order(s_order));
+        tempPlayerList.AddRange(Account.InOrder(list));
         if (Catalogue.GetCharacterDataByID(charID) is null)
         {
             SelectFirstCharacter(tempPlayerList);

@@ -7,6 +7,9 @@ public sealed partial class Ko_GameMyCharacters
 
     public CharacterFigure Figure = null!;
     public Label Role = null!;
+
+    /// <summary>How easy he is to play.</summary>
+    public Bar Ease = null!;
     public RatingSheet Sheet = null!;
     public ScrollableAreaController Looks = null!;
     public Label LookName = null!;
@@ -119,6 +122,7 @@ public sealed partial class Ko_GameMyCharacters
         }
 
         Role.Text = Localization.Localize($"HEROCONTROL{character.location}");
+        Ease.Value = character.control * 0.25f;
         Sheet.Show(
             charID,
             character.IsOwnerCharacter ? character.Level : 1,

@@ -71,15 +71,17 @@ public sealed partial class MyPlayerNewAddedPanel : KoWINUIBehaviour
             return;
         }
 
+        // Another of these may wait for its turn, and opens here as this one goes.
+        Action? next = wcontext?.afterCall;
         Back();
-        wcontext?.afterCall?.Invoke();
+        next?.Invoke();
     }
 
     public override void Close()
     {
         base.Close();
         TellOthers(isPresenting: false);
-        AudioManager.Instance.PlayAudio();
+        AudioManager.Instance.FakeAudioReStart();
         AudioManager.Instance.StopSpecialAudio();
         experienceTime = -1;
     }
@@ -115,12 +117,12 @@ public sealed partial class MyPlayerNewAddedPanel : KoWINUIBehaviour
     /// <summary>Music and the lobby's own camera wait for what the character has to say.</summary>
     private IEnumerator Greet(SkinData look)
     {
-        AudioManager.Instance.AudioPause();
+        AudioManager.Instance.FakeAudioPause();
         AudioManager.Instance.PlayCharacterClip(
             CharacterDataManager.instance.GetCharacterDataByID(look.playerID), look.skinIndex);
         yield return Wait.Seconds(SecondsOfGreeting);
         facade.SendMessageCommand(NotiConst.NewPlayerCameraActive, true);
-        AudioManager.Instance.PlayAudio();
+        AudioManager.Instance.FakeAudioReStart();
     }
 
     private void InitData()

@@ -109,8 +109,12 @@ public static class ChatLog
     /// <summary>Says something to everybody with a horn that the user has spent.</summary>
     public static void Shout(string words) => Blow(Send(Conversation.Everybody, Conversation.ByHorn, words));
 
-    /// <summary>Forgets what was said in a party: the user has joined another.</summary>
-    public static void ForgetParty() => s_talks.Remove(Conversation.Party);
+    /// <summary>Forgets what was said in a party: the user is no longer in it.</summary>
+    public static void ForgetParty()
+    {
+        s_talks.Remove(Conversation.Party);
+        Retold?.Invoke(Conversation.Party);
+    }
 
     /// <summary>Forgets what was said in a club: the user is no longer in it.</summary>
     public static void ForgetClub()

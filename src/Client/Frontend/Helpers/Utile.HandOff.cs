@@ -105,7 +105,7 @@ public static partial class Utile
             int id = skin.playerID;
             List<uint>? skills = isBorrowed ? GetSkillByPlayerId(records, id, fancy: false) : null;
             CharacterInfo player = Enter(skin, team: 1);
-            player.nickName = Unused(Catalogue.GetLocalName(id));
+            player.nickName = Unused(Catalogue.GetTrainingMachineName(id, Coming.characters.Count - 2));
             HeroDataManager.LoadProperties(
                 Catalogue.GetCharacterPositionByID(id),
                 player,

@@ -47,7 +47,7 @@ public static partial class Utile
         show?.Invoke(image);
     }
 
-    /// <summary>Shows the picture of a reward. For a kind without one the image stays as it is.</summary>
+    /// <summary>Shows the picture of a reward. For a kind without one the image is emptied.</summary>
     public static void ShowIcon(RewardData reward, DrawingView image)
     {
         image.Drawing = null;

@@ -88,12 +88,13 @@ public sealed partial class Ko_GameLadderTournamentMain
 
     private static string Summary(GameRankUser game)
     {
-        DateTime day = TimeManager.GetConvertTime(game.dTime / 1000);
+        string day = string.Format(
+            Localization.Localize("DAY_BY_UTC9"), $"{TimeManager.GetConvertTime(game.dTime / 1000):yyyy'/'M'/'d}");
         string result = Localization.Localize(
             game.win == "1" ? "fe_gameRegularSeason_WinState"
             : game.HasLeft ? "LADDER_LEFT"
             : "fe_gameRegularSeason_LoseState");
-        return $"{day.Year}/{day.Month}/{day.Day}  {result}  {game.thisteamscore:d2}:{game.thatteamscore:d2}";
+        return $"{day}  {result}  {game.thisteamscore:d2}:{game.thatteamscore:d2}";
     }
 
     private void FadeIn(Action then)

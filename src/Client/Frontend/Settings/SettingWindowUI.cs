@@ -19,13 +19,13 @@ public sealed class SettingWindowUI : KoUIBehaviour
     public void OnClickLogOut() => KoPOPWindowUI.instance.ShowOkCancel(
         Localization.Localize("SETTINGS_LOG_OUT_SURE"), Object, "LoadTitle", "");
 
-    /// <summary>Fetches the announcement and shows it.</summary>
+    /// <summary>Fetches what the host of the user's server announces, and shows it.</summary>
     public void OnClickNoticeBtn() => GetNotice();
 
     /// <summary>The style may have been changed in a match since the last time.</summary>
     public override void Refresh() => ShowCamera();
 
-    public void GetNotice() => Run(PublicGameData.GetFromChannelServer(
+    public void GetNotice() => Run(PublicGameData.GetFromGameServer(
         "/get_notice",
         ParseNotice,
         [

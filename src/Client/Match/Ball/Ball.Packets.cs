@@ -75,7 +75,6 @@ public sealed partial class Ball
             TakeShotFacts(pkt);
         }
 
-        ClearScoreboardChange();
         if (!GameModeHelper.singlePlay)
         {
             SetArrivalTime(pkt);
@@ -147,21 +146,6 @@ public sealed partial class Ball
         if (pkt.isRageShot && Character.GetByID(pkt.charID)?.GetRageShotBuff() is { } buff)
         {
             TakeRage(buff);
-        }
-    }
-
-    private static void ClearScoreboardChange()
-    {
-        if (!GameManager.Current.m_bMyObserverMode)
-        {
-            if (Character.user is { } user)
-            {
-                user.m_scoreboardChange = false;
-            }
-        }
-        else if (CharacterManager.Current.m_uMainObserverID != 0)
-        {
-            CharacterManager.Current.m_bMainObserverScoreboardChange = false;
         }
     }
 

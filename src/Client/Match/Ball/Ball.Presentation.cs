@@ -176,15 +176,6 @@ public sealed partial class Ball
 
     private void OnGoal()
     {
-        if (GameManager.Current.m_bMyObserverMode)
-        {
-            CharacterManager.Current.m_bMainObserverScoreboardChange = true;
-        }
-        else if (Character.user is { } user)
-        {
-            user.m_scoreboardChange = true;
-        }
-
         Sound.Play(SwishSound(), Stage.Current.netAudioSource);
         if (GameModeHelper.decides && lastOwner is { } shooter)
         {

@@ -66,7 +66,6 @@ public sealed partial class Character
     }
 
     public bool m_jumpballstart;
-    public bool m_scoreboardChange;
     public bool m_bNicePass;
     public float m_fNicePassDuration;
 

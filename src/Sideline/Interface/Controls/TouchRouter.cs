@@ -47,11 +47,18 @@ internal sealed class TouchRouter(Drawables drawables, Focus focus)
         }
 
         focus.Give(control is { TakesFocus: true } ? control : null);
-        if (canvas is not null && control is { Interactable: true })
+        if (canvas is null || control is null)
+        {
+            return;
+        }
+
+        // What rests can still be scrolled, but a click on it means nobody.
+        bool isResting = !control.Interactable;
+        if ((isResting ? ScrollerAbove(control) : control) is { } held)
         {
             Vector2 point = canvas.ToCanvas(touch.Position);
-            _held[touch.Id] = new Hold(canvas, control, point, HasMoved: false);
-            control.Press(point);
+            _held[touch.Id] = new Hold(canvas, held, point, HasMoved: false, isResting);
+            held.Press(point);
         }
     }
 
@@ -90,6 +97,12 @@ internal sealed class TouchRouter(Drawables drawables, Focus focus)
         }
 
         _held.Remove(touch.Id);
+        if (held.BeganAtRest)
+        {
+            held.Control.Cancel(point);
+            return;
+        }
+
         Touchable? below = held.HasMoved ? drawables.ControlAt(touch.Position).Control : null;
         held.Control.Release(point);
         if (below is { IsRunning: true, Interactable: true } && below != held.Control)
@@ -100,23 +113,29 @@ internal sealed class TouchRouter(Drawables drawables, Focus focus)
 
     private static Touchable HandOver(Touchable control, Vector2 from)
     {
-        if (control.TakesDrags)
+        if (control.TakesDrags || ScrollerAbove(control) is not { } scroller)
         {
             return control;
         }
 
+        control.Cancel(from);
+        scroller.Press(from);
+        return scroller;
+    }
+
+    private static Touchable? ScrollerAbove(Touchable control)
+    {
         for (SceneObject? above = control.Object.Parent; above is not null; above = above.Parent)
         {
             if (above.Get<Touchable>() is { TakesDrags: true, IsRunning: true, Interactable: true } scroller)
             {
-                control.Cancel(from);
-                scroller.Press(from);
                 return scroller;
             }
         }
 
-        return control;
+        return null;
     }
 
-    private readonly record struct Hold(Canvas Canvas, Touchable Control, Vector2 From, bool HasMoved);
+    private readonly record struct Hold(
+        Canvas Canvas, Touchable Control, Vector2 From, bool HasMoved, bool BeganAtRest);
 }

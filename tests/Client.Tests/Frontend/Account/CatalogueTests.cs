@@ -36,7 +36,7 @@ public class CatalogueTests : AccountGame
                 from first in language == Ko.Language.ENG ? parts.userFirstNameTable : parts.ChineseFirstNameTable
                 from second in language == Ko.Language.ENG ? parts.userNameTable : parts.ChineseSecondNameTable
                 select first + second,
-                name => !ShieldMessageManager.Instance.SetPass(name));
+                name => !ShieldMessageManager.Instance.SetPass(name, isName: true));
             Assert.All(
                 DivisionDataManager.instance.divisionList, division => Assert.DoesNotContain('_', division.name));
             Assert.All(CharacterDataManager.characterList, character => Assert.DoesNotContain(

@@ -73,7 +73,7 @@ public sealed class SmallWidgetTests : WidgetSceneTests
     {
         Open("Shapes");
         UIInputField field = At<UIInputField>("Filter/Field");
-        User.Type("Filter/Field", "A😀\u2702球");
+        User.Type("Filter/Field", "A😀\u2702❤️👩‍👧球");
         Assert.Equal("A球", field.Text);
         field.ClearPatterns("");
         User.Type("Filter/Field", "😀");

@@ -160,6 +160,36 @@ public sealed class MatchRoadTests
         Assert.InRange(GameTime.local, 0, arrival + (goalIn ? 2.5f : 0.1f));
     }
 
+    /// <summary>What a hand is going to do to the last shot is known before it is seen.</summary>
+    [Theory]
+    [InlineData(CharacterBehaviour.ID.ShotBlock, -0.3f)]
+    [InlineData(CharacterBehaviour.ID.Rebound, 0.3f)]
+    public void The_last_shot_is_seen_to_meet_a_hand_or_the_ring(CharacterBehaviour.ID action, float afterRing)
+    {
+        using HeadlessMatch match = new();
+        match.Begin(match.User);
+        match.Bench(match.Opponent, 7, 3);
+        match.Place(match.User, 0, 6);
+        match.Host.state.scores[match.Opponent.team] = 1;
+        match.Throw(match.User, goalIn: false);
+        float arrival = match.Host.ball.state.loseballTime;
+        match.PlayUntil(() => GameTime.local > arrival - 0.5f, 3);
+        if (action == CharacterBehaviour.ID.ShotBlock)
+        {
+            match.Ball.SendPhysicsBallRequest(
+                match.Opponent.charID, arrival + afterRing, action, match.Ball.position, new Vector3(2, 2, 0));
+        }
+        else
+        {
+            match.Ball.SendOwnBallRequest(match.Opponent.charID, arrival + afterRing, action);
+        }
+
+        match.Host.state.matchRemainTime = 0.12f;
+        match.PlayUntil(State.MatchResult, 3);
+        Assert.InRange(GameTime.local, arrival + MathF.Min(afterRing, 0), arrival + 0.1f);
+        Assert.Equal(afterRing < 0 ? 1u : 0u, match.Manager.analyzer.GetCharacterResult(match.Opponent)!.block);
+    }
+
     [Theory]
     [InlineData(true, 0, 1, true)]
     [InlineData(false, 0, 1, false)]

@@ -57,6 +57,31 @@ public sealed class CourtSignTests : IDisposable
         Assert.False(IsRed(Opponent));
     }
 
+    /// <summary>Over the network the record of a user who has passed still names the team-mate who got the ball.</summary>
+    [Fact]
+    public void Who_has_lost_the_ball_by_a_pass_is_shown_his_man_and_not_his_team_mate()
+    {
+        Begin(QuickStart.GameMode._2v2);
+        List<Character> rivals = Character.GetAllByTeam(User.opponentTeam);
+        _match.Bench(rivals[0], 7, Basket.Rim.Z);
+        _match.Bench(rivals[1], -7, Basket.Rim.Z);
+        _match.Bench(_match.Mate, 3, 4);
+        _match.Place(User, 0, 4);
+        _match.GiveBall(rivals[0]);
+        User.state.markTarget = _match.Mate.charID;
+        _match.Play(0.3);
+        Character? man = UICharacterMark.UsersMan;
+        Assert.Contains(man, rivals);
+        Assert.False(Signs.markIndicator.Active);
+
+        _match.Engine.Input.Press(HeadlessMatch.Defend);
+        _match.PlayUntil(() => User.state.behaviour == CharacterBehaviour.ID.Defstance, 1);
+        _match.Play(0.1);
+        Assert.Equal(man, UICharacterMark.UsersMan);
+        Assert.True(man!.mark.new_mark_sector120.Active);
+        Assert.True(Signs.markIndicator.Active);
+    }
+
     [Fact]
     public void The_option_hides_and_shows_the_sectors_at_once()
     {

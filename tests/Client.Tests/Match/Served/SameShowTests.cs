@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sideline;
 using Zanra;
 using Zanra.Network;
@@ -79,6 +80,32 @@ public sealed class SameShowTests : IDisposable
 
         Assert.True(differences.Count == 0, string.Join('\n', differences));
         Assert.Contains(alone, each => each.Action == ID.AnkleBreaker && each.Show.Soon.Contains("call_anklebreaker"));
+    }
+
+    /// <summary>Every touch of the stick begins a new run, alone as well as online.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoRunsAtHisManWithRaisedArmsKeepsThemUpAsHeSteers(bool isOnline)
+    {
+        const string Stance = "defensive_check_front";
+        HeadlessMatch.StopBrain(Rival);
+        _match.Begin(Rival);
+        _match.Place(Rival, 0, 5);
+        _match.Place(_match.User, 0, 9.5f);
+        if (isOnline)
+        {
+            MatchServer.TakeOver(GameMode.MULTI_1ON1);
+        }
+
+        _match.Tilt(-Vector3.UnitZ);
+        _match.PlayUntil(() => _match.User.animator.curAnimStateName == Stance, 2);
+        for (int i = 0; i < 20; i++)
+        {
+            _match.Tilt(VectorEx.FromYaw(180 + (i % 6)));
+            _match.Play(1 / 60.0);
+            Assert.Equal(Stance, _match.User.animator.curAnimStateName);
+        }
     }
 
     public void Dispose() => _match.Dispose();

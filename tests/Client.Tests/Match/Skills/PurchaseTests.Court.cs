@@ -230,11 +230,16 @@ public sealed partial class PurchaseTests
         return ReadRoll(shot);
     }
 
-    /// <summary>What the user's shot is rolled with, shortly before the ball leaves his hands.</summary>
+    /// <summary>What the user's shot is rolled with. Some roll once before, to choose how they look.</summary>
     private float ReadRoll(ID shot)
     {
         string key = $"{User.nickName} {shot}: ";
         _match.PlayUntil(() => Read(key) is not null, 2, key);
+        for (int frames = 60; frames > 0 && _match.Ball.state.behaviour == BallBehaviour.ID.OWNED; frames--)
+        {
+            _match.Play(1 / 60.0);
+        }
+
         return Read(key)!.Value;
     }
 
@@ -249,7 +254,7 @@ public sealed partial class PurchaseTests
     }
 
     private float? Read(string key)
-        => _readings.Find(reading => reading.StartsWith(key, StringComparison.Ordinal)) is { } found
+        => _readings.FindLast(reading => reading.StartsWith(key, StringComparison.Ordinal)) is { } found
             ? float.Parse(found[key.Length..].Split(' ')[0], CultureInfo.InvariantCulture)
             : null;
 

@@ -207,6 +207,25 @@ public sealed class LessonTests : IDisposable
         _match.PlayUntil(() => Training.currentTrainingBehaviour!.objectives[0].successCount == 1, 2);
     }
 
+    [Fact]
+    public void A_shot_that_rolls_round_the_ring_is_one_failure_and_is_spoken_of_once()
+    {
+        Pick(Enter(3), ID.OffenceScreen);
+        _match!.PlayUntil(() => Ball.Current.owner == Training.supporter, 3);
+        _match.Play(3);
+        for (int i = 0; i < 3; i++)
+        {
+            Training.currentTrainingBehaviour!.OnAnimEvent(BallAnimation.Event.RimCollision);
+        }
+
+        UIBasicTrainingDialogue trainer = Training.uiController!.basicTrainingDialogue;
+        _match.PlayUntil(() => trainer.description.Text == Localization.Localize("LESSON_SCREEN_WRONG"), 4);
+        _match.Play(trainer.fadeOutTime + 0.2);
+
+        Assert.False(trainer.textBalloon.Active);
+        Assert.Equal(1, Training.currentTrainingBehaviour!.objectives[0].failCount);
+    }
+
     /// <summary>Seconds after the count at which he jumps.</summary>
     [Theory]
     [InlineData(0.1, "advice_3_302")]

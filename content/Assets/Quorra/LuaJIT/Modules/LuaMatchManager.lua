@@ -108,6 +108,8 @@ EventManager.AddListener("Match_Invite_NumberDown", LuaMatchManager, function(_,
 end)
 
 -- The guide's matches against the computer. While one is offered, "robotConfirm" is what its window's button does.
+-- No button of the lobby offers them. Who is new has his first match against the computer from Guides.TakeFirstFight,
+-- and in the real queues he can meet a friend.
 
 local function offer(confirm)
   return function(manager) LuaMatchManager.robotConfirm = confirm and function() confirm(manager) end end

@@ -65,9 +65,24 @@ function AdvancedTraining:Pick(number)
   end
 end
 
+-- Whoever has finished a section is offered the next, unless he has chosen one himself.
+function AdvancedTraining:PickNext()
+  local last = self:Slots()[Settings.BASIC_TRAINING_SUB_TYPE].data
+  if self.hasChosen or not (last and last.IsFinished) then return end
+
+  for number, slot in ipairs(self:Slots()) do
+    local section = slot.data
+    if section and section.IsOpen and not section.IsFinished then
+      self:Pick(number)
+      return
+    end
+  end
+end
+
 function AdvancedTraining:Choose(number)
   local section = self:Slots()[number].data
   if section and section.IsOpen then
+    self.hasChosen = true
     self:Pick(number)
   else
     KoGameMainUIStart.Toast("STORY_CLOSED", section and section.Reason or "")

@@ -28,7 +28,10 @@ local function slider(line, option, apply) join(line:Find("Slider"):Get(Slider),
 function Settings:OnStart()
   local music, effects = self.args.sound:Find("Music"), self.args.sound:Find("Effects")
   local audio = AudioManager.Instance
-  switch(music, "OPEN_BACKGROUND_MUSIC", function(isOn) audio:PlayBGM(isOn and 0 or 1) end)
+  switch(music, "OPEN_BACKGROUND_MUSIC", function(isOn)
+    -- The sound manager would repeat the present song for ever.
+    if isOn then Game.PlayLobbySound() else audio:PlayBGM(1) end
+  end)
   slider(music, "SET_BACKGROUND_MUSIC_VOLUME", function(volume) audio.AudioSourceVolume = volume end)
   switch(effects, "OPEN_ENVIRONMENT_MUSIC", function(isOn) audio:SetIsPlayEffect(isOn and 0 or 1) end)
   slider(effects, "SET_ENVIRONMENT_MUSIC_VOLUME", function(volume) audio.Effect_volumn = volume end)

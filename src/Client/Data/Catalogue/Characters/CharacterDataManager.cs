@@ -26,7 +26,9 @@ public sealed partial class CharacterDataManager
         => Ko.LocalizationManager.GetStringByID($"playername_{id}", Ko.LocalUserData.language)
             ?? GetCharacterNameByID(id);
 
-    /// <summary>The name of a team-mate whom the computer plays; in the tutorial that of a made-up player.</summary>
+    /// <summary>The name of somebody whom the computer plays; in the guide's match of six that of a made-up player.</summary>
+    /// <param name="id">The character.</param>
+    /// <param name="index">His place among the five around the user, his team-mates first.</param>
     public string GetTrainingMachineName(int id, int index)
         => CommonData.guideMode == GuideFightMode.GuideMulty3V3
             && PublicGameData.guide_robots.ElementAtOrDefault(index) is { } robot

@@ -23,6 +23,6 @@ public sealed partial class ShieldMessageManager
         }
     }
 
-    /// <summary>Whether a text has any letters and none of the words.</summary>
-    public bool SetPass(string? text) => !string.IsNullOrEmpty(text) && !_filter.HasBanned(text);
+    /// <summary>Whether a text has any letters and none of the words, and a name none that nobody may have.</summary>
+    public bool SetPass(string? text, bool isName = false) => !string.IsNullOrEmpty(text) && !_filter.HasBanned(text, isName);
 }

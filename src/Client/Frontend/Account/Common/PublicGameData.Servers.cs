@@ -111,18 +111,11 @@ public static partial class PublicGameData
     /// <param name="callback">Gets the answer.</param>
     /// <param name="args">Keys and values by turns.</param>
     public static IEnumerator GetFromChannelServer(string path, Action<string> callback, params string[] args)
-    {
-        foreach (string host in channelServers)
-        {
-            using WebRequest request = WebRequest.GetBrief(GetChannelServerUrl(host, path, args));
-            yield return request.Done;
-            if (request.Error is null)
-            {
-                callback(request.Text);
-                yield break;
-            }
-        }
-    }
+        => GetFromFirst(channelServers, path, callback, args);
+
+    /// <summary>Asks the game server that the user is on, as <see cref="GetFromChannelServer"/> asks the others.</summary>
+    public static IEnumerator GetFromGameServer(string path, Action<string> callback, params string[] args)
+        => GetFromFirst([url.TrimEnd('/')], path, callback, args);
 
     /// <summary>An address with a query of keys and values, which are given by turns and stand as they are.</summary>
     public static string GetChannelServerUrl(string host, string path, params string[] args)
@@ -135,5 +128,19 @@ public static partial class PublicGameData
         }
 
         return address.ToString();
+    }
+
+    private static IEnumerator GetFromFirst(string[] hosts, string path, Action<string> callback, string[] args)
+    {
+        foreach (string host in hosts)
+        {
+            using WebRequest request = WebRequest.GetBrief(GetChannelServerUrl(host, path, args));
+            yield return request.Done;
+            if (request.Error is null)
+            {
+                callback(request.Text);
+                yield break;
+            }
+        }
     }
 }

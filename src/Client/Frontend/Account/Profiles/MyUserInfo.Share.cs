@@ -51,6 +51,7 @@ public sealed partial class MyUserInfo
         AssetBundleLoader.LoadSprite(Friends.HeadPath(Account.headID), img_userIcon);
         CommonFunc.LoadHeadFrame(img_userFrame, Account.headFrame);
         img_qrcode.Picture = CommonFunc.CreateQRCode();
+        img_qrcode.Object.Active = img_qrcode.Picture is not null;
         txt_userName.Text = Markup.Plain(Account.playUserData.userName);
         obj_share.Active = true;
     }

@@ -7,6 +7,9 @@ public sealed class UIInputField : InputField
     private const string Surrogates = @"\p{Cs}";
     private const string Dingbats = @"[\u2702-\u27B0]";
 
+    /// <summary>What joins or varies emoji. It is not seen without them.</summary>
+    private const string Joiners = @"[\u200D\u20E3\uFE0E\uFE0F]";
+
     /// <summary>Regular expressions, each of which is held against one typed character.</summary>
     public List<string> patterns = [];
 
@@ -30,7 +33,7 @@ public sealed class UIInputField : InputField
         base.OnCreated();
         if (!TakesAll)
         {
-            patterns.AddRange([Surrogates, Dingbats]);
+            patterns.AddRange([Surrogates, Dingbats, Joiners]);
         }
 
         Validator = MyOnValidateInput;

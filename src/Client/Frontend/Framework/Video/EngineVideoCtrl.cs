@@ -63,8 +63,9 @@ public sealed class EngineVideoCtrl : Component
 
     public void EndReached(VideoPlayer player, EventType kind, ErrorCode code)
     {
-        OnEnd?.Invoke(player, kind, code);
+        // Before the screen is told, which may play the next one.
         Stop();
+        OnEnd?.Invoke(player, kind, code);
     }
 
     public void PrepareCompleted(VideoPlayer player, EventType kind, ErrorCode code)

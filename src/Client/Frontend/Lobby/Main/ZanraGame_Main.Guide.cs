@@ -135,8 +135,8 @@ public sealed partial class ZanraGame_Main
 
     private static void PlayGuided(GuideFightMode mode, Action enter)
     {
-        CommonData.guideMode = mode;
         enter();
+        CommonData.guideMode = mode;
     }
 
     private void Guide(int button, Action guided)

@@ -11,9 +11,10 @@ public static class SinglePlay
     /// <summary>The scenes of the computer's table in which it plays its easy, its normal and its hard game.</summary>
     private static readonly int[] s_rowOfDifficulty = [1, 0, 11];
 
-    /// <summary>Notes that the coming match is not bound to a position.</summary>
+    /// <summary>Notes that the coming match is not bound to a position, and none of the guide's.</summary>
     public static void ForAnyPosition()
     {
+        CommonData.guideMode = GuideFightMode.None;
         CommonData.gameSelectPro = SelectPro.None;
         PublicGameData.IsStrongestMode = false;
     }

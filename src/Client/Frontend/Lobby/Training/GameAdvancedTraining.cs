@@ -54,6 +54,8 @@ public sealed class GameAdvancedTraining : KoUIBehaviour
         {
             slot.SetData(section);
         }
+
+        luatarget.InvokeLuaAction("PickNext");
     }
 
     /// <summary>Goes to the training court, in the mode that the script has set.</summary>

@@ -32,7 +32,7 @@ public abstract class TeamSetUp : KoUIBehaviour, IPlayerPicker
             seat > 0 ? "SETUP_PICK_MATE" : PicksMates ? "SETUP_PICK_OWN" : "READY_PICK");
 
         // For every seat the same list: nobody moves away under a finger that has just found him.
-        List<CharacterData> shown = [.. LineUp.ChoicesFor(0).Union(CharacterDataManager.characterList)];
+        List<CharacterData> shown = [.. UsersDataManager.instance.InOrder(CharacterDataManager.characterList)];
         Choices.InitializeWithData(shown, objects: [this]);
         ShowTeams();
     }

@@ -51,7 +51,7 @@ public sealed class ThreeMatchReadyChat : Component
         Utile.AddChild(
             PhraseGrid.Transform,
             PhraseButton,
-            Config.QuickMessage.configs.ConvertAll(row => new QuickData(row.id, Localization.Localize(row.content))),
+            Config.QuickMessage.configs.ConvertAll(row => new QuickData(row.id, row.content)),
             Offer);
     }
 
@@ -68,7 +68,7 @@ public sealed class ThreeMatchReadyChat : Component
     {
         if (slot.Get<Button>() is { } button)
         {
-            button.Text = phrase.message;
+            button.Text = Localization.Localize(phrase.message);
             Utile.Rewire(button, () => TrySay(phrase.message));
         }
     }
@@ -94,9 +94,16 @@ public sealed class ThreeMatchReadyChat : Component
         return true;
     }
 
-    private void Show(int uid, string name, string words) => Danmu?.Play(Utile.Told(
-        $"<color={(IsMe(uid) ? "#FFD23F" : "#8FD8FF")}>{Markup.Plain(name)}</color>", Markup.Plain(words)));
+    /// <summary>What is said with one press comes as its key: everybody reads it in his own language.</summary>
+    private void Show(int uid, string name, string words)
+    {
+        Config.Loader.LoadGroup(Config.Loader.Group.QuickMessage);
+        bool isPhrase = Config.QuickMessage.configs.Exists(row => row.content == words);
+        Danmu?.Play(Utile.Told(
+            $"<color={(IsMe(uid) ? "#FFD23F" : "#8FD8FF")}>{Markup.Plain(name)}</color>",
+            isPhrase ? Localization.Localize(words) : Markup.Plain(words)));
+    }
 
-    /// <summary>Something that can be said with one press.</summary>
+    /// <summary>Something that can be said with one press, by its text's key.</summary>
     public sealed record QuickData(int id, string message);
 }

@@ -305,9 +305,8 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
 
     private void OfferChoices()
     {
-        List<CharacterData> all = [.. CharacterDataManager.characterList
-            .Where(each => _position is null || each.position == $"{_position}")
-            .OrderBy(each => !each.IsOwnerCharacter)];
+        List<CharacterData> all = [.. UsersDataManager.instance.InOrder(CharacterDataManager.characterList
+            .FindAll(each => _position is null || each.position == $"{_position}"))];
         Choices.InitializeWithData(all, objects: [this]);
         ShowSeats();
     }

@@ -28,10 +28,13 @@ public partial class Defstance : CharacterBehaviour
 
     protected override ReadOnlySpan<ID> specialMoves => s_specialMoves;
 
-    /// <summary>Whom a character should guard, 0 for nobody. The computer's players stay with their own man.</summary>
+    /// <summary>
+    /// Whom a character should guard, 0 for nobody. The computer's players stay with their own man, whom their minds note in
+    /// the record; who is steered may have passed since, and it names his team-mate.
+    /// </summary>
     public static uint FindTarget(Character currentCharacter)
-        => IsSteered(currentCharacter) && Guarding.NearestOpponent(currentCharacter, TARGET_DETECT_RANGE) is { } nearest
-            ? nearest.charID
+        => IsSteered(currentCharacter)
+            ? Guarding.NearestOpponent(currentCharacter, TARGET_DETECT_RANGE)?.charID ?? currentCharacter.m_uDefenceTargetID
             : currentCharacter.state.markTarget;
 
     public override bool Initialize()

@@ -41,7 +41,7 @@ public sealed partial class Keep
     {
         Button.CIRCLE => FirstOffered(s_shots),
         Button.CROSS => FirstOffered(s_passes),
-        Button.RECTANGLE => FirstOffered(lob),
+        Button.RECTANGLE => FirstOffered(ID.ReceiveAndRun, lob),
         _ => FirstOffered(hop),
     };
 

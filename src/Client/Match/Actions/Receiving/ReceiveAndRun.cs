@@ -29,7 +29,7 @@ public class ReceiveAndRun : CharacterBehaviour
 
     public override void SetAnimationInventory(bool reset = false) => FillInventory(clips);
 
-    public override bool isOffered => skill.hasReceiveBuff;
+    public override bool isOffered => skill.hasReceiveBuff && character.input.isMoving;
 
     public override bool CanBehaviour()
     {

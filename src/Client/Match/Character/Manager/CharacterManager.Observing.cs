@@ -21,7 +21,6 @@ public sealed partial class CharacterManager
     public string? m_StrObserverTargetName;
     public int m_nObserverTargetTeam;
     public int m_nObserverTargetOpponentTeam;
-    public bool m_bMainObserverScoreboardChange;
 
     public void SetObserverTarget(uint charID)
     {

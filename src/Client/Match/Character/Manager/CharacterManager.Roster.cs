@@ -34,6 +34,10 @@ public sealed partial class CharacterManager
             character.shader = defaultShader;
             character.InitializeCharacterBehaviours(false);
             character.mark.OrNull()?.Initialize(character);
+            if (GameModeHelper.isTeamControl)
+            {
+                SetAIControl(character.charID, character.isAI);
+            }
         }
 
         foreach (Character character in allCharacters)

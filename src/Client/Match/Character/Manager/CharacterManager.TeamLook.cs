@@ -66,11 +66,12 @@ public sealed partial class CharacterManager
             }
 
             bool isShown = character.effect.IsPlaying(Sign);
-            if (isShown && !isSlow)
+            bool isHeldUp = isSlow && !isComputer;
+            if (isShown && !isHeldUp)
             {
                 character.effect.Stop(Sign);
             }
-            else if (isSlow && !isShown && !isComputer && !ReplayManager.skipCharacterEffect)
+            else if (isHeldUp && !isShown && !ReplayManager.skipCharacterEffect)
             {
                 character.effect.Play(Sign);
             }

@@ -139,7 +139,6 @@ public sealed partial class Character
         }
 
         ReplayManager.Instance?.OnCharacterStateChanged(this);
-        UIInMatchIndicator.Instance?.OnCharacterStateChanged(this);
         AIManager.Instance?.OnCharacterStateChanged(this, lastBehav);
     }
 

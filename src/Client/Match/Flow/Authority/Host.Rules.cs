@@ -165,6 +165,7 @@ public sealed partial class Host
     private bool IsBuzzerBitter(GameState current, BallState shot)
         => current.matchRemainTime <= BuzzerBeaterTime
             && current.behaviour != GameBehaviour.ID.ExtraTimeAttack
-            && IsShotInTheAir()
+            && shot.behaviour == BallBehaviour.ID.SHOOT
+            && current.time <= shot.loseballTime
             && !shot.IsLob();
 }

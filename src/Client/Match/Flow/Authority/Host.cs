@@ -102,7 +102,7 @@ public sealed partial class Host(bool isLocalGame)
             while (state.matchRemainTime > 0f || TranslateToExtraTimeAttack(state, lastSyncTime, isBuzzerBeater, mode))
             {
                 ChattingMessenger();
-                isBuzzerBeater = IsBuzzerBitter(state, ball.state);
+                isBuzzerBeater = IsBuzzerBitter(state, Ball.Current.state);
                 yield return HandleTranslationsToPlaying(state, ball, lastSyncTime);
             }
 
@@ -120,11 +120,14 @@ public sealed partial class Host(bool isLocalGame)
         }
     }
 
-    /// <summary>The shot in the air still counts, but none that begins after it.</summary>
+    /// <summary>
+    /// The shot in the air still counts, but none that begins after it. It is the ball that tells: its authority knows of a
+    /// hand that will meet it before anybody sees that.
+    /// </summary>
     private IEnumerator AwaitLastShot()
     {
-        float shotTime = ball.state.time;
-        while (IsShotInTheAir() && ball.state.time == shotTime)
+        BallState shot = Ball.Current.state;
+        while (Ball.Current.state == shot && IsBuzzerBitter(state, shot))
         {
             yield return null;
         }

@@ -142,14 +142,6 @@ public sealed partial class GameAnalyzer
         }
 
         Manager.OnScoreChanged();
-        if (!IsObserving)
-        {
-            Character.user?.m_scoreboardChange = true;
-        }
-        else if (CharacterManager.Current.m_uMainObserverID != 0)
-        {
-            CharacterManager.Current.m_bMainObserverScoreboardChange = true;
-        }
     }
 
     /// <summary>1 where this process counts, and 0 where the match server does, or once the match is over.</summary>

@@ -180,7 +180,7 @@ public sealed partial class UILoadingCharacterSlot : Component
         rankIcon.Transform.LocalPosition = m_rankIconDefaultPos;
         if (isShown)
         {
-            LuaUtil.ChangeRankIcon((int)cmd.stage, rankIcon, rankNum);
+            CommonFunc.ChangeLittleRankIcon(rankIcon, rankNum, (int)cmd.stage);
             UpdateWinCountUI(cmd);
         }
     }

@@ -88,7 +88,7 @@ public sealed class BasicTrainingOffenceScreen : BasicTrainingBehaviour
     {
         if (eventName is BallAnimation.Event.RimCollision or BallAnimation.Event.GoalIn)
         {
-            ProgressTask(isFailed: true, resetPosition: true);
+            Invoke(BasicTrainingEvents.OnFailed);
         }
     }
 
@@ -99,11 +99,6 @@ public sealed class BasicTrainingOffenceScreen : BasicTrainingBehaviour
         BrainOf(supporter)?.OnIdle();
         StopFollowing();
         base.ProgressTask(isFailed, resetPosition);
-        if (isFailed)
-        {
-            ShowDialogue(failedKey);
-        }
-
         user?.skill.ProcessZanraTransition(ID.CharacterMove, false);
     }
 

@@ -36,8 +36,8 @@ public sealed class BlockTimingRows : ActionTable<BlockTimingRows>
         }
         else if (shooter != Dunker)
         {
-            row.Is(Rival, shooter).At(Rival, 0, 6).Door(Rival, shot, true)
-                .Do(play => play.Place(User, play[Rival].state.shootfutureposition.OrZero(), away: -1.1f));
+            row.Is(Rival, shooter).Has(Rival, shot).At(Rival, 0, 6).Door(Rival, shot, true)
+                .When(Rival, shot).Do(play => play.Place(User, play[Rival].state.shootfutureposition.OrZero(), away: -1.1f));
         }
         else
         {

@@ -15,6 +15,7 @@ public sealed class PassRows : ActionTable<PassRows>
     protected override Row[] Rows =>
     [
         Aimed("to A, wherever he stands", Way.Left).BallTo(Mate2),
+        Aimed("to A, a little off the way up", -22).BallTo(Mate2),
         Aimed("to B", Way.Right).BallTo(Mate),
         new Row(ID.BaseballPass).At(-4, 6).At(Mate, 4.5f, 6).Press(Keys.Pass)
             .Plays("pass_baseball").BallTo(Mate),
