@@ -118,6 +118,7 @@ internal sealed class LitPresser
     private float _nextTurn;
     private float _guardUntil;
     private bool _hasBegun;
+    private bool _isLate;
 
     /// <summary>Each button that was pressed, as it was lit, with the action that it was pressed in; "-" before those in vain.</summary>
     public List<string> Presses { get; } = [];
@@ -162,7 +163,8 @@ internal sealed class LitPresser
         bool isRead = !s_excused.Contains(_captions[key].Text) && Now - _captions[key].Since >= Reaction;
         if (isRead && !Keys.IsDown(s_keys[key]))
         {
-            (_press, _key, _user, _hasBegun) = ($"{_captions[key].Text} in {user.state.behaviour}", key, user, false);
+            (_press, _key, _user) = ($"{_captions[key].Text} in {user.state.behaviour}", key, user);
+            (_hasBegun, _isLate) = (false, false);
             (_pressTime, _upTime) = (Now, Now + (_chance.NextUnit() < 0.35f ? 0.1f : 0.45f));
             Keys.Press(s_keys[key]);
         }
@@ -188,6 +190,7 @@ internal sealed class LitPresser
                 }
 
                 _captions[i] = (text, Now);
+                _isLate |= i == _key && Now - _pressTime < Reaction;
             }
         }
     }
@@ -202,7 +205,15 @@ internal sealed class LitPresser
         if (Now - _pressTime >= Patience)
         {
             Keys.Release(s_keys[_key]);
-            Presses.Add(_hasBegun || user != _user ? _press : $"-{_press}");
+            if (_hasBegun || user != _user)
+            {
+                Presses.Add(_press);
+            }
+            else if (!_isLate)
+            {
+                Presses.Add($"-{_press}");
+            }
+
             (_press, _nextPress) = ("", Now + _chance.Range(0, 0.5f));
         }
     }

@@ -33,10 +33,10 @@ public partial class UISkillName : Component
     /// <summary>Whose action the last banner was for.</summary>
     public readonly record struct SkillNameStruct(uint charID, ID characterBehaviourID);
 
-    /// <summary>Names the skills that count as they begin. Nobody wins anything by one after the whistle.</summary>
+    /// <summary>Names the skills that count as they begin, and can win something.</summary>
     public void OnCharacterStateChanged(CharacterState state, Character character)
     {
-        if (!GameManager.Current.isBallDead && state.stateID == default && Counts(state.behaviour, ConditionType.Invoke) && IsMainPart(state))
+        if (!GameManager.Current.isBetweenAttacks && state.stateID == default && Counts(state.behaviour, ConditionType.Invoke) && IsMainPart(state))
         {
             Show(state.behaviour, state, character);
         }
