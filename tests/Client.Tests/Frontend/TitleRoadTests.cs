@@ -271,7 +271,8 @@ public sealed class TitleRoadTests : IDisposable
              "status":"{{(id < 3 ? 4 : id == 3 ? 3 : 1)}}","recommend":{{(id == 7 ? 1 : 0)}},
              "hide_white_ip":"{{(id == 1 ? "1.1.1.1,10.0.0.7" : "10.0.0.70, 10.0.0.7")}}","maintain_notice":"Back soon"}
             """));
-        ZanraGameTitleStart.instance!.ParseServreList($$"""{"selfip":"10.0.0.7","game_server_list":[{{servers}}]}""");
+        string list = $$"""{"selfip":"10.0.0.7","game_server_list":[{{servers}}]}""";
+        ZanraGameTitleStart.instance!.ParseServreList(list);
         Assert.Equal("S7", PublicGameData.currentServer?.name);
         Assert.Equal([1, 3], PublicGameData.gameServerDataList.Take(2).Select(server => server.id));
         ZanraGame_Title.instance!.ReturnBaseServerInfo()!.self_ip = "10.0.0.7";
@@ -279,6 +280,8 @@ public sealed class TitleRoadTests : IDisposable
         _player.Click("Login/Server");
         _player.Click("Areas/Area");
         Assert.Equal(["S22", "S23", "S24", "S25", "S26"], Player.Words.Where(words => words is ['S', '2', _]));
+        ZanraGameTitleStart.instance.ParseServreList(list.Replace("S24", "S29", StringComparison.Ordinal));
+        Assert.Contains("S29", Player.Words);
         Player.Seen("Servers")!.Get<Ko_UIServerSelect>()!.OnClick(3);
         Assert.Contains("Back soon", Player.Words);
         _player.Click("Buttons/OnlyOk");
@@ -323,6 +326,12 @@ public sealed class TitleRoadTests : IDisposable
         Restart();
         BackEndAddress.Chosen = new(BackEndAddress.Chosen!.Value! with { IsOwn = true });
         _player.WaitFor(() => Player.Seen("Server/Name")?.Get<Label>()?.Text == "Bob's court", "the court of last time");
+
+        // Who opens his own to others means to play there.
+        BackEndAddress.Chosen = new(BackEndAddress.Chosen.Value! with { IsOpen = true });
+        PublicGameData.selectServerID = 0;
+        ZanraGame_Title.instance!.UpdateGameServerInfo();
+        Assert.NotEqual("Bob's court", _player.See("Server/Name").Get<Label>()!.Text);
     }
 
     [Fact]
@@ -331,9 +340,7 @@ public sealed class TitleRoadTests : IDisposable
         PassTheDoor();
         using Socket closed = TestServer.ReservePort();
         int port = ((IPEndPoint)closed.LocalEndPoint!).Port;
-        ZanraGame_Title title = ZanraGame_Title.instance!;
-        title.Run(title.ShowEnterGameButton());
-        title.OnSuccessFuncPort($"[{{\"err\":0,\"detail\":{{\"func_port\":{port}}}}}]");
+        ZanraGame_Title.instance!.OnSuccessFuncPort($"[{{\"err\":0,\"detail\":{{\"func_port\":{port}}}}}]");
         _game.Game.Play(5.2);
         Assert.Contains(Player.Words, words => words.Contains($"its port {port} does not answer"));
     }

@@ -11,9 +11,6 @@ public sealed partial class ZanraGame_Title
 
     private readonly double _madeAt = Time.Real;
 
-    /// <summary>The ports have come, and the line to them is being made.</summary>
-    private bool _awaitsLine;
-
     /// <summary>What the chosen server keeps closed; none if it has not said.</summary>
     private List<int>? _closedThere;
 
@@ -47,18 +44,11 @@ public sealed partial class ZanraGame_Title
         GetAutoFuncPort();
     }
 
-    /// <summary>
-    /// A routine that frees the login button when an attempt has had its time. A server that has told its ports, and lets
-    /// nobody in there, is mostly a host's who has opened only one of them.
-    /// </summary>
+    /// <summary>A routine that frees the login button when an attempt has had its time.</summary>
     public IEnumerator ShowEnterGameButton()
     {
         yield return Wait.Seconds(SecondsToLogIn);
         loginBtn1.Interactable = true;
-        if (_awaitsLine && !HqFuncSocket.instance.IsConnected())
-        {
-            Say(string.Format(Localization.Localize("TITLE_CLOSED_PORT"), PublicGameData.auto_func_port));
-        }
     }
 
     /// <summary>The first step of a login that a script carries on.</summary>
@@ -72,7 +62,6 @@ public sealed partial class ZanraGame_Title
     /// <summary>Asks the chosen server for the ports of its sockets.</summary>
     public void GetAutoFuncPort()
     {
-        _awaitsLine = false;
         if (PublicGameData.currentServer is { } server)
         {
             Preferences.Current.Set(CommonData.GameServerIP, server.in_game_ip);
@@ -108,8 +97,8 @@ public sealed partial class ZanraGame_Title
             PublicGameData.teamId = 0;
             MatchManager.Init();
             MatchManager.SetIsActived(true);
-            _awaitsLine = true;
             HqFuncSocket.instance.InitConnect(server.out_game_ip, PublicGameData.auto_func_port);
+            Run(TellOfClosedPort());
             GetLuaServerPush();
         }
     }
@@ -249,6 +238,19 @@ public sealed partial class ZanraGame_Title
     }
 
     private static string Lines(string key) => CommonFunc.ReadStringHandle(Localization.Localize(key));
+
+    /// <summary>
+    /// A server that has told its ports, and lets nobody in there, is mostly a host's who has opened only one of them.
+    /// </summary>
+    private IEnumerator TellOfClosedPort()
+    {
+        int line = HqFuncSocket.instance.Line;
+        yield return Wait.Seconds(SecondsToLogIn);
+        if (HqFuncSocket.instance.Line == line && !HqFuncSocket.instance.IsConnected())
+        {
+            Say(string.Format(Localization.Localize("TITLE_CLOSED_PORT"), PublicGameData.auto_func_port));
+        }
+    }
 
     private void Say(string? words) => KoPOPWindowUI.instance.ShowOk(words ?? "", Object);
 

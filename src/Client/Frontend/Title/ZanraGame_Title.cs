@@ -71,8 +71,8 @@ public sealed partial class ZanraGame_Title : KoUIBehaviour
     /// <summary>Shows the chosen server, and once a visit asks all servers for the player's account.</summary>
     public void UpdateGameServerInfo()
     {
-        // He goes on where he was last, unless he has named a server as he started the game.
-        if (PublicGameData.selectServerID == 0 && BackEndAddress.Chosen?.Value is not { IsOwn: false })
+        // He goes on where he was last, unless he has named a server, or opened his own, as he started the game.
+        if (PublicGameData.selectServerID == 0 && BackEndAddress.Chosen?.Value is not ({ IsOwn: false } or { IsOpen: true }))
         {
             PublicGameData.selectServerID = Ko.LocalUserData.LoginServerList.FirstOrDefault();
         }

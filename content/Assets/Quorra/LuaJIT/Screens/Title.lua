@@ -26,7 +26,9 @@ function Title:Open()
   title:OnLogPwdInputValueChange(true)
 
   -- Friends' servers come and go while somebody looks at the list.
-  ZanraGameTitleStart.instance:SetRefreshCallBack(function() title:UpdateGameServerInfo() end)
+  ZanraGameTitleStart.instance:SetRefreshCallBack(function()
+    if alive(title) then title:UpdateGameServerInfo() end
+  end)
 
   EventManager.AddListener(replies.scripts, self, self.OnScripts)
   EventManager.AddListener(replies.login, self, function(_, text)
