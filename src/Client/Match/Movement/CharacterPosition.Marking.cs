@@ -16,6 +16,9 @@ public sealed partial class CharacterPosition
             ? character.IsAttackTeam() ? null : Counterpart()
             : Nearest();
         character.m_uDefenceTargetID = chosen?.charID ?? character.m_uDefenceTargetID;
+
+        // Who watches him goes by his record, which still names whom he guarded last.
+        character.state.markTarget = character.m_uDefenceTargetID;
         if (character.mark.OrNull() is { } mark)
         {
             mark.characterListMark.Clear();

@@ -39,6 +39,19 @@ public sealed class BallTests : IDisposable
     }
 
     [Fact]
+    public void A_ball_that_is_taken_as_it_is_about_to_be_passed_is_a_steal()
+    {
+        Begin();
+        Ball.SendPassBallRequest(
+            User, receiverID: 0, Ball.position, GameTime.local + 0.3f, "pass_G4", BallBehaviour.PassType.CHEST, false, ID.Pass,
+            nicePass: false, 0, 0, false);
+        _match.Play(0.05);
+        Ball.SendOwnBallRequest(Opponent, GameTime.local, ID.StealAndCatch);
+        _match.PlayUntil(() => Ball.IsOwner(Opponent), 0.1);
+        Assert.Equal(1u, _match.Manager.analyzer.GetCharacterResult(_match.Opponent)!.steal);
+    }
+
+    [Fact]
     public void A_scored_ball_glances_off_a_player_below_the_ring()
     {
         Begin();

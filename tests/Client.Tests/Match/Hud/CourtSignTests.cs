@@ -72,14 +72,36 @@ public sealed class CourtSignTests : IDisposable
         _match.Play(0.3);
         Character? man = UICharacterMark.UsersMan;
         Assert.Contains(man, rivals);
-        Assert.False(Signs.markIndicator.Active);
+        AssertBothSignsShow(man!);
 
         _match.Engine.Input.Press(HeadlessMatch.Defend);
         _match.PlayUntil(() => User.state.behaviour == CharacterBehaviour.ID.Defstance, 1);
         _match.Play(0.1);
         Assert.Equal(man, UICharacterMark.UsersMan);
-        Assert.True(man!.mark.new_mark_sector120.Active);
-        Assert.True(Signs.markIndicator.Active);
+        AssertBothSignsShow(man!);
+    }
+
+    /// <summary>Also if he guarded somebody else before it.</summary>
+    [Fact]
+    public void From_the_first_moment_of_an_attack_on_both_signs_show_the_users_man()
+    {
+        Begin(QuickStart.GameMode._2v2);
+        foreach (Character guarded in Character.GetAllByTeam(User.opponentTeam))
+        {
+            Character.GetAll().FindAll(each => each != User).ForEach(each => _match.Bench(each, each.team == User.team ? -7 : 7, 3));
+            _match.Place(guarded, 0, 6);
+            _match.GiveBall(guarded);
+            _match.Place(User, 0, 7.5f);
+            _match.Engine.Input.Press(HeadlessMatch.Defend);
+            _match.PlayUntil(() => UICharacterMark.UsersMan == guarded && User.state.behaviour == CharacterBehaviour.ID.Defstance, 1);
+            _match.Engine.Input.Release(HeadlessMatch.Defend);
+            _match.GiveBall(_match.Mate);
+            _match.PlayUntil(GameBehaviour.ID.Playing, 2);
+            _match.Throw(_match.Mate, goalIn: true);
+            _match.PlayUntil(GameBehaviour.ID.AttackReady, 10);
+            _match.PlayUntil(GameBehaviour.ID.Playing, 10);
+            AssertBothSignsShow(UICharacterMark.UsersMan!);
+        }
     }
 
     [Fact]
@@ -189,6 +211,13 @@ public sealed class CourtSignTests : IDisposable
         _match.PlayUntil(() => Signs.manualTree_Indicator.Active, 0.2);
         _match.Play(0.05);
         Assert.False(Signs.reboundIndicator.Active);
+    }
+
+    private static void AssertBothSignsShow(Character man)
+    {
+        Assert.True(man.mark.new_mark_sector120.Active);
+        Assert.True(Signs.markIndicator.Active);
+        Assert.InRange(VectorEx.DistanceYZero(man.position, Signs.markIndicator.Transform.Position), 0, 0.1f);
     }
 
     private static bool IsRed(Character player) => player.mark.circularSectorMeshRenderer.Color.Green == 0;

@@ -542,8 +542,10 @@ public sealed class CheatingPeerTests
         (Character mate, Character thief) = (Character.GetByID(4)!, Character.GetByID(3)!);
         HeadlessMatch.StopBrain(mate);
         HeadlessMatch.StopBrain(thief);
+        SkillProbTable.Find_ZanraMessage((int)ID.BlockAndPass)!.activityProb = 1;
         duel.Rival.helper.CreateRune((int)MentorBehaviour.ID.AllShotBlockAbs, 1, 0, 0);
         thief.helper.CreateRune((int)MentorBehaviour.ID.InterceptAbs, 1, 0, 0);
+        SkillProbTable.Find_ZanraMessage((int)ID.BlockAndPass)!.activityProb = 1;
         duel.Begin(new(0, 0, 7), new(0, 0, 7.8f));
         mate.Reset(new(0, 0, 4.3f), 0);
         thief.Reset(new(0.4f, 0, 5.2f), 0);

@@ -37,7 +37,8 @@ public sealed partial class BallServer
             return;
         }
 
-        if (state.behaviour != BallBehaviour.ID.PASS)
+        // A catch keeps the pass's action. Whoever else takes the ball may do so before it has left the passer's hands.
+        if (state.behaviour != BallBehaviour.ID.PASS || request.charID != state.passReceiver)
         {
             state.charBehaviour = request.charBehaviour;
         }

@@ -93,10 +93,16 @@ public partial class UIInMatchIndicator : Singleton<UIInMatchIndicator>
         }
     }
 
+    /// <summary>
+    /// Who is steered elsewhere tells his man only by his record. After a pass that names the team-mate who got the ball, and
+    /// after a steal the thief.
+    /// </summary>
+    private static Character? ManOf(Character viewer)
+        => viewer == Character.user ? UICharacterMark.UsersMan : Character.GetByID(viewer.state.markTarget);
+
     private void ShowMarkTarget()
     {
-        // The record of a pass names the team-mate who gets the ball.
-        if (Viewer.Watched is not { } viewer || Character.GetByID(viewer.state.markTarget) is not { isDrawn: true } target
+        if (Viewer.Watched is not { } viewer || ManOf(viewer) is not { isDrawn: true } target
             || target.team == viewer.team || CharacterManager.Current.UserIsAttackTeam())
         {
             markIndicator.Active = false;
