@@ -101,7 +101,7 @@ public sealed class MatchToolTests : IDisposable
         _player.Click("Buttons/OnlyOk");
         _player.Type("Window/Level/Field", "51");
         _player.Click("Commands/Save");
-        _player.WaitFor(() => Player.Words.Contains("The last level is 50"), "another word");
+        _player.WaitFor(() => Player.Words.Contains("This tool takes levels up to 50"), "another word");
     }
 
     private void Open()

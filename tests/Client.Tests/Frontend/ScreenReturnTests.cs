@@ -11,10 +11,10 @@ public sealed class ScreenReturnTests() : ScreenTour(lines: 30)
 
     /// <summary>
     /// What the character on the main screen says, in which order friends were last there, mails, which move down once they
-    /// are read, and news that play by themselves.
+    /// are read, news that play by themselves, and how fast the line is.
     /// </summary>
     private static readonly string[] s_changing
-        = ["GameMain/Hero", "ChatWindowUI/Window/Body/Left/List", "GameMail/Left/List", "GameResultRankMove"];
+        = ["GameMain/Hero", "ChatWindowUI/Window/Body/Left/List", "GameMail/Left/List", "GameResultRankMove", "TopMain/Right/Latency"];
 
     [Fact]
     public void Every_screen_and_window_shows_what_it_showed_when_the_player_left_it()

@@ -545,6 +545,7 @@ public sealed class CheatingPeerTests
         SkillProbTable.Find_ZanraMessage((int)ID.BlockAndPass)!.activityProb = 1;
         duel.Rival.helper.CreateRune((int)MentorBehaviour.ID.AllShotBlockAbs, 1, 0, 0);
         thief.helper.CreateRune((int)MentorBehaviour.ID.InterceptAbs, 1, 0, 0);
+        SkillProbTable.Find_ZanraMessage((int)ID.BlockAndPass)!.activityProb = 1;
         duel.Begin(new(0, 0, 7), new(0, 0, 7.8f));
         mate.Reset(new(0, 0, 4.3f), 0);
         thief.Reset(new(0.4f, 0, 5.2f), 0);

@@ -52,6 +52,9 @@ public sealed partial class TrainingManager
         Ball.Current.Transform.Position = ballStartPosition;
         User.ui?.nametag?.isInitialized = false;
         CharacterManager.Current.UpdateTeamUI();
+
+        // Whoever reaches for it now does so in vain, and would be left what he reaches for.
+        User.skill.ProcessZanraTransition(ID.CharacterMove, isConfirmed: true);
         User.Reset(characterStartPosition, characterStartYaw);
         Running?.aiController.ResetAiPosition();
         CameraManager.Current.ResetCameraPosition();
