@@ -148,6 +148,7 @@ public sealed class HostTests : IDisposable
             "这个时代充满了机会，20日你妈妈来看球吗，有管理员在吗？他开外挂吗？",
             "你妈的生日是哪天？我妈的手艺好。我妈逼我写作业，废物利用。",
             "这支那么强的球队，装傻比较好",
+            "Can sb help me? I am HiroshiTanaka, and Kshitij and Benazir SlashIt",
         ];
         string[] banned =
         [

@@ -44,6 +44,12 @@ public sealed class FunctionSocketTests : IDisposable
         HttpModule.instance.GetPush(null);
         _game.Run(1);
         Assert.Single(next.Heard(), message => message.Contains("GetLuaInfo"));
+
+        // Sent again on the next line, it would log in a second time there. Nobody keeps this one alive.
+        MatchManager.isActived = false;
+        using SilentBackEnd last = SilentBackEnd.OfFunctions(_game.Engine);
+        _game.Run(HqFuncSocket.TIME_OUT_SECONDS + 1);
+        Assert.DoesNotContain(last.Heard(), message => message.Contains("GetLuaInfo"));
     }
 
     [Theory]

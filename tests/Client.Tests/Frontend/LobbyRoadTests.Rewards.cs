@@ -33,6 +33,24 @@ public sealed partial class LobbyRoadTests
     }
 
     [Fact]
+    public void Of_two_gifts_with_a_look_in_each_both_are_listed()
+    {
+        foreach (int coins in (int[])[111, 222])
+        {
+            Utile.ShowReward(
+                Reward.List($"skin:1128|coin:{coins}").ConvertAll(RewardData.Of), "", null, GetRewardType.Activity,
+                StoryPartState.None);
+        }
+
+        foreach (string list in (string[])["x 111", "x 222"])
+        {
+            _player.Click("NewPlayerPanel/Ok");
+            SeeWords(list);
+            _player.Click("Middle/Window/Ok");
+        }
+    }
+
+    [Fact]
     public void Rewards_appear_one_by_one_and_others_that_come_meanwhile_wait_for_their_turn()
     {
         Give(6);

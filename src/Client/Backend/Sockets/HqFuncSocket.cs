@@ -71,10 +71,13 @@ public sealed partial class HqFuncSocket : HqSocket
     /// <summary>Whether the reply to what was sent at a real time is late.</summary>
     public static bool CheckTimeOut(float sendDt) => Time.Real - sendDt > TIME_OUT_SECONDS;
 
-    /// <summary>Connects, and begins to keep the connection alive and to ask for notices.</summary>
+    /// <summary>
+    /// Connects, and begins to keep the connection alive and to ask for notices. What waits for an earlier one is given up.
+    /// </summary>
     public void InitConnect(string ip, int port)
     {
         Line++;
+        ClearCache();
         Init(ip, port, ConnectType.FUNC);
         Run(PollNotices());
         Run(KeepAlive());

@@ -103,8 +103,15 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
 
     public void TalkToClub() => Choose(Conversation.Club);
 
+    /// <summary>Shows a conversation. Who has lost his party or his club goes on talking with everybody.</summary>
     public void Choose(Conversation talk)
     {
+        if ((talk == Conversation.Party && !PartyTab.Active) || (talk == Conversation.Club && !ClubTab.Active))
+        {
+            // What he was writing was meant for them alone.
+            (chatInput.Text, talk) = ("", Conversation.Everybody);
+        }
+
         Talk = talk;
         wcontext?.Talk = talk;
         Tabs.SetContents(Array.IndexOf([Conversation.Everybody, Conversation.Party, Conversation.Club], talk));
@@ -248,23 +255,13 @@ public sealed class ZanraGameChatWindow : KoWINUIBehaviour
     private void ShowTabs()
         => (PartyTab.Active, ClubTab.Active) = (PublicGameData.teamId != 0, Account.playUserData.guildID != 0);
 
-    /// <summary>Who has lost his party or his club goes on talking with everybody.</summary>
     private void OnRetold(Conversation talk)
     {
         ShowTabs();
-        if (talk != Talk)
+        if (talk == Talk)
         {
-            return;
+            Choose(talk);
         }
-
-        bool isIn = (talk == Conversation.Party ? PartyTab : ClubTab).Active;
-        if (!isIn)
-        {
-            // What he was writing was meant for them alone.
-            chatInput.Text = "";
-        }
-
-        Choose(isIn ? talk : Conversation.Everybody);
     }
 
     /// <summary>What is seen is no longer new.</summary>

@@ -149,10 +149,13 @@ public sealed partial class GameManager
         });
     }
 
-    /// <summary>Who watches and comes back is asked to wait until the picture is fresh again.</summary>
+    /// <summary>
+    /// Who watches and comes back is asked to wait until the picture is fresh again. Before the match begins there is none.
+    /// </summary>
     protected override void OnPause(bool paused)
     {
-        if (m_bMyObserverMode && !paused && m_fStartReturntoGameTime <= 0f)
+        if (m_bMyObserverMode && !paused && m_fStartReturntoGameTime <= 0f
+            && state.behaviour != GameBehaviour.ID.MatchWaiting)
         {
             m_fStartReturntoGameTime = GameTime.local;
             ShowReturnToGameDialogue(true);

@@ -42,6 +42,7 @@ public sealed class LitButtonTests
                 }
 
                 presses.AddRange(user.Presses);
+                Assert.Empty(user.Blinks);
             }
         }
 
@@ -85,6 +86,7 @@ internal sealed class LitPresser
 {
     private const float Reaction = 0.12f;
     private const float Patience = 0.5f;
+    private const float Blink = 0.08f;
 
     private static readonly Key[] s_keys =
         [HeadlessMatch.Shoot, HeadlessMatch.Pass, HeadlessMatch.Drive, HeadlessMatch.Defend];
@@ -106,7 +108,7 @@ internal sealed class LitPresser
 
     private readonly Chance _chance = new(7);
     private readonly HashSet<Character> _watched = [];
-    private readonly (string Text, float Since)[] _captions = new (string, float)[4];
+    private readonly (string Text, float Since)[] _captions = [.. Enumerable.Repeat(("", -Reaction), 4)];
     private Character? _user;
     private string _press = "";
     private int _key;
@@ -116,9 +118,13 @@ internal sealed class LitPresser
     private float _nextTurn;
     private float _guardUntil;
     private bool _hasBegun;
+    private bool _isLate;
 
     /// <summary>Each button that was pressed, as it was lit, with the action that it was pressed in; "-" before those in vain.</summary>
     public List<string> Presses { get; } = [];
+
+    /// <summary>What a button has said, or not, for so short a time that it only flickered.</summary>
+    public List<string> Blinks { get; } = [];
 
     private static float Now => (float)Time.Played;
 
@@ -157,7 +163,8 @@ internal sealed class LitPresser
         bool isRead = !s_excused.Contains(_captions[key].Text) && Now - _captions[key].Since >= Reaction;
         if (isRead && !Keys.IsDown(s_keys[key]))
         {
-            (_press, _key, _user, _hasBegun) = ($"{_captions[key].Text} in {user.state.behaviour}", key, user, false);
+            (_press, _key, _user) = ($"{_captions[key].Text} in {user.state.behaviour}", key, user);
+            (_hasBegun, _isLate) = (false, false);
             (_pressTime, _upTime) = (Now, Now + (_chance.NextUnit() < 0.35f ? 0.1f : 0.45f));
             Keys.Press(s_keys[key]);
         }
@@ -175,7 +182,16 @@ internal sealed class LitPresser
         for (int i = 0; i < buttons.Length; i++)
         {
             string text = buttons[i] is { IsOff: false } lit ? lit.buttonText!.Text : "";
-            _captions[i] = text == _captions[i].Text ? _captions[i] : (text, Now);
+            if (text != _captions[i].Text)
+            {
+                if (Now - _captions[i].Since < Blink)
+                {
+                    Blinks.Add($"\"{_captions[i].Text}\" before \"{text}\" in {user.state.behaviour}");
+                }
+
+                _captions[i] = (text, Now);
+                _isLate |= i == _key && Now - _pressTime < Reaction;
+            }
         }
     }
 
@@ -189,7 +205,15 @@ internal sealed class LitPresser
         if (Now - _pressTime >= Patience)
         {
             Keys.Release(s_keys[_key]);
-            Presses.Add(_hasBegun || user != _user ? _press : $"-{_press}");
+            if (_hasBegun || user != _user)
+            {
+                Presses.Add(_press);
+            }
+            else if (!_isLate)
+            {
+                Presses.Add($"-{_press}");
+            }
+
             (_press, _nextPress) = ("", Now + _chance.Range(0, 0.5f));
         }
     }

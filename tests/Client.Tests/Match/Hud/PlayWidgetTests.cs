@@ -58,6 +58,16 @@ public sealed class PlayWidgetTests : IDisposable
     }
 
     [Theory]
+    [InlineData(GameBehaviour.ID.GoalIn)]
+    [InlineData(GameBehaviour.ID.AttackReady)]
+    public void A_skill_that_is_played_between_two_attacks_is_not_named(GameBehaviour.ID moment)
+    {
+        _match.Manager.state.behaviour = moment;
+        Hud.skillName!.OnCharacterStateChanged(new() { behaviour = ID.Crossover, charanim = "crossover_left" }, User);
+        Assert.Equal("", Hud.skillName.skillName!.Text);
+    }
+
+    [Theory]
     [InlineData(ID.Crossover, 0u, "skill_301", " Lv3")]
     [InlineData(ID.CrossoverBack, 0u, "skill_307")]
     [InlineData(ID.Crossover, 10010u, "style_shot_quick")]

@@ -456,6 +456,20 @@ public sealed class ComingBackTests
     private static CharacterType TypeOfFirst(Machine machine)
         => (CharacterType)machine.Ask(static () => (int?)Character.GetByID(1)?.charType ?? 0);
 
+    /// <summary>The notice that tells him of it keeps only himself from the buttons.</summary>
+    [Fact]
+    public void TheComputerMayShootAndPassForWhoIsAway()
+    {
+        using Arena arena = new(Arena.RoomOf(GameMode.MULTI_3ON3_AI4, 1, 180));
+        Machine user = arena.Join(1);
+        arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
+        ServedMatch.Instance!.Seats[0].IdleSeconds = 100;
+        arena.PlayUntil(
+            () => user.Ask(static () => GameManager.Current.ui.popUp!.SaysWhoPlays), 1, "the computer to play for him");
+        Assert.Equal(
+            (true, true), user.Ask(static () => (Character.user!.input.circleEnable, Character.user.input.crossEnable)));
+    }
+
     [Fact]
     public void AUserRunsOnAfterHisShotIsPlayedForWhileIdleAndTakesOverAgain()
     {

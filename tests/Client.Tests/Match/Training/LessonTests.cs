@@ -167,6 +167,20 @@ public sealed class LessonTests : IDisposable
     }
 
     [Fact]
+    public void No_button_promises_a_pupil_on_his_own_what_takes_two()
+    {
+        Pick(Enter(1), ID.Layup);
+        _match!.GiveBall(_match.User);
+        _match.Throw(_match.User, goalIn: true);
+        for (int i = 0; i < 60; i++)
+        {
+            _match.Play(0.1);
+            Assert.NotEqual("BLOCK", UIControlButton.circleButton!.buttonText!.Text);
+            Assert.NotEqual("SCREEN", UIControlButton.rectangleButton!.buttonText!.Text);
+        }
+    }
+
+    [Fact]
     public void Who_knocks_the_ball_loose_need_not_catch_it_as_well()
     {
         Pick(Enter(2), ID.Steal);

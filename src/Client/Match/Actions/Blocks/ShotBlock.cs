@@ -161,7 +161,7 @@ public partial class ShotBlock : CharacterBehaviour
         {
             { behaviour: BallBehaviour.ID.OWNED } => ball.owner is { state.behaviour: not ID.Rebound },
             { behaviour: BallBehaviour.ID.SHOOT, type: not BallBehaviour.Type.PASS_ALLEYOOP } shot
-                => !ball.IsLooseBall() && !shot.animation.Contains("jumpball", StringComparison.Ordinal),
+                => !ball.IsLooseBall() && !shot.animation.Contains("jumpball", StringComparison.Ordinal) && !HasScored(shot),
             _ => false,
         };
 
@@ -290,6 +290,11 @@ public partial class ShotBlock : CharacterBehaviour
         _hiding?.Stop();
         _hiding = Run(HideSectors(MathF.Max(0, GetShootTime() - GameTime.local) + SecondsOfSectors));
     }
+
+    /// <summary>In a lesson the ball's flight goes on below the net.</summary>
+    private static bool HasScored(BallState shot)
+        => BallAnimation.Find(shot.animation)?.FindEvent(BallAnimation.Event.GoalIn) is { } goal
+            && GameTime.local >= shot.time + goal.time;
 
     private static IEnumerator HideSectors(float seconds)
     {

@@ -35,11 +35,14 @@ public sealed class OffenceScreen : Footwork
     public override ActionClips clips => s_clips;
 
     public override bool isOffered
-        => ball.state.behaviour != BallBehaviour.ID.SHOOT && character.IsAttackTeam() && ball.owner != character;
+        => isTaught && character.HasMates()
+            && ball.state.behaviour != BallBehaviour.ID.SHOOT && character.IsAttackTeam() && ball.owner != character;
+
+    private bool isTaught => !GameModeHelper.isTraining || trainedAction == ID.PickandRun;
 
     public override bool CanBehaviour()
     {
-        if (GameModeHelper.isTraining && trainedAction != ID.PickandRun)
+        if (!isTaught)
         {
             return false;
         }

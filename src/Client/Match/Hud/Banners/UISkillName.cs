@@ -33,10 +33,11 @@ public partial class UISkillName : Component
     /// <summary>Whose action the last banner was for.</summary>
     public readonly record struct SkillNameStruct(uint charID, ID characterBehaviourID);
 
-    /// <summary>Names the skills that count as they begin.</summary>
+    /// <summary>Names the skills that count as they begin, while they can win something.</summary>
     public void OnCharacterStateChanged(CharacterState state, Character character)
     {
-        if (state.stateID == default && Counts(state.behaviour, ConditionType.Invoke) && IsMainPart(state))
+        if (GameManager.Current.state.behaviour is GameBehaviour.ID.Playing or GameBehaviour.ID.BallClear
+            && state.stateID == default && Counts(state.behaviour, ConditionType.Invoke) && IsMainPart(state))
         {
             Show(state.behaviour, state, character);
         }

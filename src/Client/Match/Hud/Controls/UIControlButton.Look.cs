@@ -5,12 +5,18 @@ namespace Zanra;
 /// <content>Which look belongs to which moment of the match.</content>
 public partial class UIControlButton
 {
-    private Drawing? _drawing;
-    private string _caption = "";
-    private bool _hasLook;
+    /// <summary>
+    /// Seconds for which a caption must have been wrong before the next one replaces it: on the way from one move to another a
+    /// player stands for a frame, and a button that named that, too, would flicker.
+    /// </summary>
+    private const double SettleTime = 0.1;
+
+    private Look? _shown;
+    private Look? _due;
+    private double _lastRight;
 
     /// <summary>Whether there is nothing to press the button for, as before the match has begun.</summary>
-    public bool IsOff => !_hasLook || _drawing == disableSprite;
+    public bool IsOff => _shown is not { } look || look.Drawing == disableSprite;
 
     /// <summary>Takes the look that the match, the ball and the user's team ask for.</summary>
     public void ChangeButtonSprite(bool isPressed)
@@ -41,7 +47,7 @@ public partial class UIControlButton
     }
 
     /// <summary>Whether the button does now what a caption says.</summary>
-    public bool Bears(string captionKey) => !IsOff && _caption == Localization.Localize(captionKey);
+    public bool Bears(string captionKey) => !IsOff && _shown?.Caption == Localization.Localize(captionKey);
 
     public void EnableButton(
         bool isPressed, string localizingKey, Drawing? buttonPressedSprite, Drawing? buttonSprite, State state)
@@ -64,15 +70,6 @@ public partial class UIControlButton
     {
         SetActiveCollider(false);
         Show(disableSprite, "");
-    }
-
-    protected override void OnLateFrame()
-    {
-        if (_hasLook)
-        {
-            image.OrNull()?.Drawing = _drawing;
-            buttonText.OrNull()?.Text = _caption;
-        }
     }
 
     private void ChooseControlChange(bool isPressed, GameManager match, Character user, Ball? ball)
@@ -139,6 +136,21 @@ public partial class UIControlButton
     private void ShowAttack(bool isPressed)
         => EnableButton(isPressed, attackText, attackPressedSprite, attackSprite, State.Attack);
 
-    /// <summary>A look can be taken back in the same frame, so only the last one is shown.</summary>
-    private void Show(Drawing? drawing, string caption) => (_drawing, _caption, _hasLook) = (drawing, caption, true);
+    /// <summary>A look can be taken back in the same frame, so only the last one counts.</summary>
+    private void Show(Drawing? drawing, string caption) => _due = new Look(drawing, caption);
+
+    private void Settle()
+    {
+        if (_due is not { } due
+            || (_shown is { } shown && due.Caption != shown.Caption && Time.Real - _lastRight < SettleTime))
+        {
+            return;
+        }
+
+        (_shown, _lastRight) = (due, Time.Real);
+        image.OrNull()?.Drawing = due.Drawing;
+        buttonText.OrNull()?.Text = due.Caption;
+    }
+
+    private readonly record struct Look(Drawing? Drawing, string Caption);
 }

@@ -200,6 +200,7 @@ public partial class UIControlButton : Component
 
         ChangeButtonSprite(IsTouched || forceTouch || IsPadButtonHeld);
         UpdateCooldownShade(UpdateConsumptionText());
+        Settle();
     }
 
     private ref UIControlButton? Register()

@@ -20,6 +20,9 @@ public sealed partial class UIPopUp : Component
 
     private Action? callbackOnClickClose;
 
+    /// <summary>Whom the notice has stopped. The user may play another one by the time that it closes.</summary>
+    private CharacterInput? _stopped;
+
     public void PopUp(bool isControlRestricted, PopUpDetails? popUpDetails, bool isActive, Action? cbOnClickClose)
     {
         if (VersionControl.CheckVersion(VersionControlEnum.LOADING_DISCONNECT))
@@ -73,10 +76,12 @@ public sealed partial class UIPopUp : Component
         }
     }
 
+    /// <summary>The AI goes on playing for a user whom it has replaced.</summary>
     private void Restrict(bool isRestricted)
     {
         background.OrNull()?.Active = isRestricted;
-        bool isFree = !isRestricted;
-        Character.user?.input.SetControlEnableWithoutRestting(isFree, isFree, isFree, isFree, isFree, isFree);
+        _stopped.OrNull()?.SetControlEnableWithoutRestting(true, true, true, true, true, true);
+        _stopped = isRestricted && Character.user is { isAI: false } user ? user.input : null;
+        _stopped?.SetControlEnableWithoutRestting(false, false, false, false, false, false);
     }
 }
