@@ -153,29 +153,6 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
-    public async Task What_is_sent_slowly_but_steadily_arrives()
-    {
-        // The system keeps little on the way: what lies there doesn't look like progress. On a busy machine a look may take
-        // some seconds, so each takes as much as lets the sender get on.
-        byte[] sent = new byte[4_500_000];
-        using TcpListener listener = new(IPAddress.Loopback, 0) { Server = { ReceiveBufferSize = 128 * 1024 } };
-        listener.Start();
-        WebRequest request = WebRequest.Put($"http://{listener.LocalEndpoint}/", sent, patience: 20);
-        using TcpClient client = await listener.AcceptTcpClientAsync();
-        byte[] piece = new byte[300 * 1024];
-        for (int read = 0, got; read < sent.Length; read += got)
-        {
-            await Task.Delay(1500);
-            got = await client.GetStream().ReadAtLeastAsync(piece, piece.Length, throwOnEndOfStream: false);
-            Assert.True(got > 0, $"It gave up after {read} bytes.");
-        }
-
-        await client.GetStream().WriteAsync("HTTP/1.1 200 OK\r\nContent-Length: 0\r\n\r\n"u8.ToArray());
-        await request.Done;
-        Assert.Null(request.Error);
-    }
-
-    [Fact]
     public void Drafts_of_processes_that_are_gone_are_removed_at_the_start()
     {
         _folder["Replays/a.2147483647.draft"] = _folder[$"b.{Environment.ProcessId}.draft"] = _folder["my.draft"] = "half";

@@ -30,6 +30,9 @@ public sealed class BasicRows : ActionTable<BasicRows>
         new Row(ID.Pass).At(-2, 6).At(Mate, 3, 6)
             .Press(Keys.Pass)
             .Plays("pass").BallTo(Mate),
+        new Row(ID.Pass, "by a tap").At(-2, 6).At(Mate, 3, 6)
+            .Press(Keys.Pass, 0.05)
+            .Plays("pass").BallTo(Mate),
         new Row(ID.Pass, "after a long one that never came").At(-2, 6).At(Mate, 3, 6)
             .Do(play => play[Mate].m_bReceiveFail = true).Press(Keys.Pass)
             .Plays("pass").BallTo(Mate),
