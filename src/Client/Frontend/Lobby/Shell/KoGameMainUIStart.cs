@@ -170,6 +170,11 @@ public sealed partial class KoGameMainUIStart : View
         else
         {
             UIContextMgr.UIRecoverSite(main);
+            if (UsersDataManager.instance.playUserData.sid.Length > 0)
+            {
+                // In a match nobody has heard who has become his friend, or what else is new.
+                UsersDataManager.instance.AskAnew();
+            }
         }
     }
 
