@@ -269,7 +269,8 @@ public sealed partial class MatchManager
             yield return null;
         }
 
-        if (Time.Now < end && UIContextMgr.getCurKoUIBehaviourObj() is not (Ko_GameTeamReady or Ko_GameCustomMode or ZanraGameThreeMatchReady))
+        if (Time.Now < end && UIContextMgr.getCurKoUIBehaviourObj()
+            is not (Ko_GameTeamReady or Ko_GameCustomMode or ZanraGameThreeMatchReady))
         {
             LuaUtil.ShowPopWinOKCancel(question, OnAcceptTeamMatch, OnRefuseTeamMatch);
         }

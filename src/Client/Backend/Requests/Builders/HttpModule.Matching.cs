@@ -49,7 +49,8 @@ public sealed partial class HttpModule
 
     /// <summary>Says where the user is: 1 in the lobby, 3 in a match against the computer, 4 at something that is no match.</summary>
     public void ResetMatchStatus(int status)
-        => MatchSocketGet($"ResetMatchStatus?sid={Sid}&status={status}", resultNotice: status != KoGameMainUIStart.StatusInLobby);
+        => MatchSocketGet(
+            $"ResetMatchStatus?sid={Sid}&status={status}", resultNotice: status != KoGameMainUIStart.StatusInLobby);
 
     public void ClearUserTeamStatus() => MatchSocketGet($"ClearUserTeamStatus?sid={Sid}");
 
