@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sideline;
 using Zanra;
 using ID = Zanra.CharacterBehaviour.ID;
@@ -24,6 +25,8 @@ public sealed class CaptionTests : IDisposable
         MateScreensForUser,
         UserHasNoDriveLeft,
         UserFakesAfterDribble,
+        UserCatches,
+        UserPicksUp,
     }
 
     public void Dispose() => _match.Dispose();
@@ -43,7 +46,9 @@ public sealed class CaptionTests : IDisposable
     [InlineData(Moment.MateHasNotHeededACall, "||SCREEN|STANCE", Key.I, ID.Defstance)]
     [InlineData(Moment.MateScreensForUser, "SHOOT|||", Key.J, ID.Shoot)]
     [InlineData(Moment.UserHasNoDriveLeft, "SHOOT|PASS||POST UP", Key.I, ID.Postup)]
-    [InlineData(Moment.UserFakesAfterDribble, "SHOOT|PASS||", Key.J, ID.Shoot)]
+    [InlineData(Moment.UserFakesAfterDribble, "SHOOT|PASS||", Key.K, ID.JumpShotFakePass)]
+    [InlineData(Moment.UserCatches, "SHOOT|PASS||", Key.K, ID.Pass)]
+    [InlineData(Moment.UserPicksUp, "SHOOT|PASS||", Key.K, ID.Pass)]
     public void A_button_names_what_it_starts(Moment moment, string captions, Key pressed, ID started)
     {
         Reach(moment);
@@ -90,6 +95,12 @@ public sealed class CaptionTests : IDisposable
             return;
         }
 
+        if (moment is Moment.UserCatches or Moment.UserPicksUp)
+        {
+            ReachForBall(moment);
+            return;
+        }
+
         if (moment is Moment.MateScreensForUser or Moment.UserHasNoDriveLeft or Moment.UserFakesAfterDribble)
         {
             ReachWithBall(moment);
@@ -128,6 +139,27 @@ public sealed class CaptionTests : IDisposable
         }
     }
 
+    /// <summary>He has the ball in his hands, but can't do anything with it yet.</summary>
+    private void ReachForBall(Moment moment)
+    {
+        Character user = _match.User;
+        _match.Place(user, 2, Basket.Rim.Z + 7);
+        _match.Place(_match.Mate, -2, Basket.Rim.Z + 7);
+        _match.GiveBall(_match.Mate);
+        if (moment == Moment.UserCatches)
+        {
+            Assert.True(_match.Mate.input.Pass());
+        }
+        else
+        {
+            Vector3 feet = user.position + (0.5f * user.Transform.Forward) + (0.3f * Vector3.UnitY);
+            _match.Ball.SendPhysicsBallRequest(_match.Mate.charID, GameTime.local, ID.Stun, feet, Vector3.Zero);
+        }
+
+        _match.PlayUntil(() => _match.Ball.IsOwner(user.charID), 2);
+        Assert.Equal(moment == Moment.UserCatches ? ID.Receive : ID.Pickup, user.state.behaviour);
+    }
+
     private void ReachWithBall(Moment moment)
     {
         Character user = _match.User;
@@ -143,10 +175,8 @@ public sealed class CaptionTests : IDisposable
         _match.Play(0.3);
         if (moment == Moment.UserFakesAfterDribble)
         {
-            _match.Tilt(0, 0);
-            _match.Play(0.1);
-            _match.Hold(HeadlessMatch.Shoot, 0.1);
-            _match.Tilt(-1, 0);
+            Assert.True(user.skill.ProcessZanraTransition(ID.Shoot, true));
+            user.input.OnShootCancelInput();
             return;
         }
 

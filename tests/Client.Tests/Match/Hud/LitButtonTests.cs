@@ -21,11 +21,16 @@ public sealed class LitButtonTests
     public void Alone()
     {
         List<string> presses = [];
-        foreach (QuickStart.GameMode mode in (QuickStart.GameMode[])[QuickStart.GameMode._1v1, QuickStart.GameMode._2v2, QuickStart.GameMode._3v3])
+        foreach ((QuickStart.GameMode mode, int[] players) in ((QuickStart.GameMode, int[])[])
+            [
+                (QuickStart.GameMode._1v1, HeadlessMatch.Players),
+                (QuickStart.GameMode._2v2, [54, 55, 18, 5, 12, 34]),
+                (QuickStart.GameMode._3v3, [38, 8, 11, 34, 18, 5]),
+            ])
         {
             foreach (bool knowsAll in (bool[])[false, true])
             {
-                using HeadlessMatch match = new(mode: mode, lobby: _ =>
+                using HeadlessMatch match = new(mode: mode, players: players, lobby: _ =>
                 {
                     GameTime.matchDuration = MatchSeconds;
                     if (knowsAll)
