@@ -11,12 +11,11 @@ public partial class UIPlayHelper
     /// <summary>The condition under which the table has it.</summary>
     private const int Beforehand = 110;
 
-    private const string ToldSetting = "CoachToldBeforehand";
     private const float JumpingDistance = 2;
     private const float GuardingDistance = 5;
 
     /// <summary>The condition under which the table has what is said to who keeps the ball before the arc.</summary>
-    private const int Dawdling = 100;
+    internal const int Dawdling = 100;
 
     /// <summary>Seconds that he may take.</summary>
     private const float Patience = 4;
@@ -45,6 +44,9 @@ public partial class UIPlayHelper
     /// <summary>He called for the ball in the last frame.</summary>
     private bool _calls;
 
+    /// <summary>Whoever else plays on this machine may be a newcomer.</summary>
+    private static string ToldSetting => $"CoachToldBeforehand/{UsersDataManager.instance.playUserData.uid}";
+
     protected override void OnStart() => _told = Preferences.Current.Get(ToldSetting, 0);
 
     protected override void OnFrame()
@@ -72,8 +74,7 @@ public partial class UIPlayHelper
                 || (!bubble.Object.Active && (Prepare(user, Category.Steal) || ExplainPatch(user)));
         }
         else if (GameManager.Current.state.behaviour == GameBehaviour.ID.Playing && ball.IsOwner(user.charID)
-            && user.skill.vimor is { consumable: true, ready: false, current.hasZone: true }
-            && GameManager.Current.isVimorZoneEnabled)
+            && user.skill.vimor is { awaitsZoneWithBall: true })
         {
             _ = Prepare(user, Category.SpecialZone);
         }
