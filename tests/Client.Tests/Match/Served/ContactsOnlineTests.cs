@@ -276,6 +276,34 @@ public sealed class ContactsOnlineTests
         arena.PlayUntil(() => thief.Ask(static () => Here.IsFree), 2, "him to be free");
     }
 
+    /// <summary>
+    /// The server's own defender leans on the dribbler: in every other frame he sets out and is stopped, and others go on with
+    /// him from where they see him.
+    /// </summary>
+    [Fact]
+    public void WhoLeansOnADribblerIsSeenWhereHeStands()
+    {
+        using Arena arena = new(RoomOf(GameMode.MULTI_1ON1, Guard), Delay);
+        Machine user = arena.Join(1);
+        BeginWithBallAt(arena, 1);
+        Array.ForEach([arena.Server, user], each => each.Do(static () =>
+        {
+            Place(1, new Vector3(0, 0, 6), 0);
+            Place(2, new Vector3(0.2f, 0, 7.5f), 180);
+        }));
+        Character defender = Character.GetByID(2)!;
+        HeadlessMatch.StopBrain(defender);
+        defender.input.triangle = true;
+        defender.skill.ProcessZanraTransition(ID.Defstance, true);
+        HashSet<ID> seen = [];
+        arena.Stepped += () => seen.Add(defender.state.behaviour);
+        defender.input.move = -Vector3.UnitZ;
+        arena.Play(2);
+        Assert.Contains(ID.StuckDefence, seen);
+        Vector3 shown = user.Ask(static () => Character.GetByID(2)!.position);
+        Assert.InRange(VectorEx.DistanceYZero(defender.position, shown), 0, 0.3f);
+    }
+
     /// <summary>A held key never wavers, and the server must not see him somewhere else meanwhile.</summary>
     [Fact]
     public void WhoLeansOnADefenderGoesOnWhenHeIsLetBy()

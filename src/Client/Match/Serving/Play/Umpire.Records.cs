@@ -109,7 +109,7 @@ internal sealed partial class Umpire
             return;
         }
 
-        if (seat is not null && !Locate(entrant, record.position.OrZero(), isJump: !isMovement || action is Pass))
+        if (!Locate(entrant, record.position.OrZero(), isMovement && action is not Pass ? LongestDrift : SmallDrift))
         {
             PassOver(entrant, record);
             return;
@@ -154,6 +154,7 @@ internal sealed partial class Umpire
         // The record goes out only now, because the rules may have changed it. The ball's own news follows a frame
         // later.
         _seats.TellCopies(character, record);
+        entrant.NoteTold(record);
         if (isNew && goesBack)
         {
             _seats.TellOwner(character, WireForm.Copy(record));
