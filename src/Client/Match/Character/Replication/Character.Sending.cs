@@ -151,7 +151,7 @@ public sealed partial class Character
                 CalcTargetPos();
             }
 
-            if (CheckMoveCondition())
+            if (CheckMoveCondition() && !IsHeldBack)
             {
                 ResetPosition();
                 SendPacket();
