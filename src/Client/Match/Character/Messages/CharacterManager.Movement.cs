@@ -51,6 +51,9 @@ public sealed partial class CharacterManager
         if (_movePacket.behaviour == ID.Receive && clip == "Move")
         {
             character.GetZanraBehaviour<Receive>(ID.Receive)?.CatchOnTheRun();
+
+            // The clip in which he has been seen to wait would hold him there.
+            record.charanim = "";
         }
 
         if (_movePacket.behaviour == ID.VimorMovingScreen)
