@@ -293,6 +293,8 @@ public sealed partial class CharacterManager
         ReconResetDest(record, character);
         if (record is { behaviour: ID.Pickup, success: false })
         {
+            // He stands where he has reached for the ball, and would go on to where he was headed before.
+            character.CharacterStopNow();
             SetVirtualState(character, record, ID.CharacterMove, "stand_ready");
         }
         else if (isReserved)
