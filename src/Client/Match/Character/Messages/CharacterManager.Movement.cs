@@ -51,7 +51,10 @@ public sealed partial class CharacterManager
         if (_movePacket.behaviour == ID.Receive && clip == "Move")
         {
             character.GetZanraBehaviour<Receive>(ID.Receive)?.CatchOnTheRun();
+        }
 
+        if (_movePacket.behaviour == ID.Receive && Receive.IsOnTheRun(clip))
+        {
             // The clip in which he has been seen to wait would hold him there.
             record.charanim = "";
         }
