@@ -103,7 +103,6 @@ public sealed partial class Character
         if (server)
         {
             m_vDest = target;
-
             bool goesAround = m_fBoundMoveSpeed <= Define.CIRCLE_MOVE_SPEED;
             if ((goesAround && Vector3.Distance(target, m_vLastSendTarget) > 1f)
                 || (state.behaviour == ID.Receive && IsHere(target) != IsHere(m_vLastSendTarget)))
