@@ -692,6 +692,7 @@ public sealed class CheatingPeerTests
     {
         using Duel duel = new(0);
         duel.Begin(new(0, 0, 4), new(6, 0, 1));
+        duel.Holder.skill.GenerateZanraBehaviour((uint)shot, 1);
         duel.Say(1, Duel.Begins(duel.Holder, ID.Drivein));
         duel.Say(1, Duel.Begins(duel.Holder, (ID)shot));
         duel.Arena.Play(0.1);
