@@ -229,6 +229,10 @@ public sealed class PolicyTests
 
         match.Place(match.User, 5.5f, 7);
         match.Place(match.Mate, -1, 5);
+
+        // The stick has sixteen directions, and the nearest one means him.
+        Character other = Character.GetAllByTeam(match.User.team).Single(each => each.isAI && each != match.Mate);
+        match.Bench(other, 1.8f, 6.2f);
         match.GiveBall(match.Mate);
         if (isInTheAir)
         {
