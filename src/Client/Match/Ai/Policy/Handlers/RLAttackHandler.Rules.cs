@@ -128,17 +128,21 @@ public sealed partial class RLAttackHandler
 
     private bool GoesThroughOpenLane() => ImmeActionDict.ContainsKey(ID.Layup) && NeedGoLayup() && BuildLayupAction();
 
-    /// <summary>Dribbles from place to place along the arc, and stands a moment at each.</summary>
+    /// <summary>
+    /// Dribbles from place to place along the arc, and stands a moment at each. Whoever has got there first waits for a pass:
+    /// nobody waits for him.
+    /// </summary>
     private bool DribblesAlongArc()
     {
-        if (_probesAt is not { } place
-            || (now >= _restsUntil && VectorEx.DistanceYZero(User.position, place) < 1))
+        Vector3 place = _probesAt ?? User.position;
+        bool isThere = VectorEx.DistanceYZero(User.position, place) < 1;
+        if (now >= _restsUntil && (isThere || AIControlUtil.IsTaken(User, place)))
         {
             _probesAt = place = AIControlUtil.PlaceAlongArc(User);
-            _restsUntil = now + Chance.Play.Range(0.4f, 1.2f);
+            _restsUntil = isThere ? now + Chance.Play.Range(0.4f, 1.2f) : now;
         }
 
-        return now < _restsUntil || AIControlUtil.HasMateNear(User, place, 2.5f) ? Play(RLAction.Stand) : StayAt(place);
+        return now < _restsUntil || AIControlUtil.IsTaken(User, place) ? Play(RLAction.Stand) : StayAt(place);
     }
 
     /// <summary>
