@@ -1,6 +1,7 @@
 using System.Numerics;
 using Xunit.Abstractions;
 using Zanra;
+using Zanra.RLActionHandler;
 using ID = Zanra.CharacterBehaviour.ID;
 using Position = Zanra.Character.GamePosition;
 
@@ -107,8 +108,11 @@ public sealed class RepertoireTests(ITestOutputHelper output)
     [InlineData(42, ID.PowerBoxout)]
     [InlineData(43, ID.StealAndCatch)]
     [InlineData(60, ID.DivingSmash)]
+    [InlineData(59, ID.DefenseSteal)]
     [InlineData(13, ID.VimorDefenseBuff, QuickStart.GameMode._3v3)]
     [InlineData(17, ID.VimorForceAlleyoopDunk, QuickStart.GameMode._3v3)]
+    [InlineData(5, ID.VimorWizSpecialDunk, QuickStart.GameMode._3v3)]
+    [InlineData(21, ID.VimorAceSelection, QuickStart.GameMode._3v3)]
     public void The_computer_begins_each_kind_of_special_move_when_its_time_comes(
         int player, ID move, QuickStart.GameMode mode = QuickStart.GameMode._2v2) => PlayUntil(
         player,
@@ -116,9 +120,34 @@ public sealed class RepertoireTests(ITestOutputHelper output)
         opponent =>
         {
             bool begins = false;
-            opponent.skill.processBehaviourDelegate += action => begins |= action == move;
+            bool needsBall = opponent.skill.vimor!.current.useOwnBall;
+            opponent.skill.processBehaviourDelegate
+                += action => begins |= action == move && (!needsBall || Ball.Current.IsOwner(opponent.charID));
             return () => begins;
         });
+
+    [Fact]
+    public void Nobody_walks_a_screen_for_a_shot_that_has_left()
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._3v3, players: [Guard, Centre, 4, 8, 30, 35]);
+        Character ferry = Character.GetAllByTeam(1).Single(player => player.characterid == 8);
+        Character shooter = Character.GetAllByTeam(1).First(player => player != ferry);
+        match.Begin(shooter);
+        match.Place(shooter, 0, 6);
+        match.Place(ferry, 3, 8);
+        ferry.skill.vimor!.Maximize();
+        Assert.True(Screens());
+
+        match.Throw(shooter, goalIn: false);
+        Assert.False(Screens());
+
+        bool Screens()
+        {
+            RLAssistHandler mind = new(ferry, 3);
+            mind.TryImmeAction();
+            return mind.GetNextKeySet(0.1f).CommandIndex == RLKeySet.Vimor;
+        }
+    }
 
     [Theory]
     [InlineData(QuickStart.GameMode._2v2)]
@@ -204,7 +233,8 @@ public sealed class RepertoireTests(ITestOutputHelper output)
 
             if (isSeen)
             {
-                match.PlayUntil(() => !opponent.input.vimor, 1);
+                // Harrow holds it through his rebound, which can take 1.2 s.
+                match.PlayUntil(() => !opponent.input.vimor, 1.5);
             }
         }
     }

@@ -250,7 +250,9 @@ public abstract class IRLActionHandler
     protected bool Play(ID action)
         => ImmeActionDict.TryGetValue(action, out RLActionInputMeta? meta) && Play(GenerateAction(meta));
 
-    protected bool MayStart(ID action) => ImmeActionDict.ContainsKey(action) && User.skill.CanZanraBehaviour(action);
+    /// <summary>A special move could start now, and would be of use.</summary>
+    protected bool MayStart(ID move)
+        => ImmeActionDict.ContainsKey(move) && User.skill.CanZanraBehaviour(move) && AIControlUtil.SuitsMoment(User, move);
 
     protected bool PlayIfItMayStart(ID action) => MayStart(action) && Play(action);
 

@@ -19,9 +19,6 @@ public sealed partial class RLAttackHandler
         ID.VimorNewbieDunk, ID.SkyHookShot,
     ];
 
-    /// <summary>With less than so many percent a jump shot is hopeless.</summary>
-    private const float Hopeless = 6;
-
     /// <summary>The share of his attacks in which a considerate opponent holds back.</summary>
     private const float HoldsBack = 0.05f;
 
@@ -69,7 +66,7 @@ public sealed partial class RLAttackHandler
     /// <summary>A duel without a plan: whatever is not obvious is left to the network.</summary>
     private bool DuelsAtFullStrength()
         => PlaysVimor() || ShootsAtOnce() || GoesThroughOpenLane()
-            || (room > Alone && IExtractor.JumpShotPercent(User) < Hopeless && RunTo(AIControlUtil.Rim));
+            || (room > Alone && AIControlUtil.IsOutOfRange(User) && RunTo(AIControlUtil.Rim));
 
     private bool PlaysVimor()
     {
