@@ -26,11 +26,13 @@ public sealed partial class CharacterPosition
     private float clipTurnTime;
 
     /// <summary>
-    /// Looks up the clip of a new state. A post-up names its walk as one, but goes where it is steered.
+    /// Looks up the clip of a new state. A post-up names its walk as one, but goes where it is steered; who is stuck names
+    /// his pose, and goes on as soon as nobody is in his way.
     /// </summary>
     public void OnCharacterStateChanged(CharacterState state)
     {
-        characterAnim = state.charanim == Postup.Clip ? null : character.FindClip(state.charanim);
+        bool isPose = state.charanim == Postup.Clip || state.behaviour == ID.Stuck;
+        characterAnim = isPose ? null : character.FindClip(state.charanim);
         if (state.behaviour is ID.BlockedJumpshot or ID.Stun or ID.Fallback or ID.Falldown or ID.Ceremony)
         {
             // These begin on the floor, wherever he is hit.
