@@ -293,6 +293,13 @@ public sealed class MatchServerTests
         JsonNode room = server.PuppetRoom();
         Assert.Equal((15, 15), (ticket.Number("game_mode"), room.Number("mode")));
         Assert.Equal([peers[0].Uid, 0, 0, peers[1].Uid, 0, 0], room.Items("players").Select(player => player.Number("uid")));
+
+        // What the ones did whom he led is his, also what they did while he played another one.
+        server.WritePuppetResult(best: 2);
+        server.KillPuppet();
+        Assert.Equal(1, peers[0].Await(PushKey.MatchGone).Number("has_result"));
+        Assert.Equal([(4, 3, 1), (0, 3, 0)], server.Peek(world => world.Database.All(
+            $"SELECT points, rebounds, mvp FROM matches ORDER BY uid", row => (row.GetInt32(0), row.GetInt32(1), row.GetInt32(2)))));
     }
 
     [Fact]

@@ -46,6 +46,15 @@ public sealed class QuestTests : IDisposable
     }
 
     [Fact]
+    public void What_was_done_in_a_match_that_one_has_left_counts_for_nothing()
+    {
+        PlayWell();
+        _server.Execute($"UPDATE matches SET has_left = 1");
+        Assert.Equal(0, _ann.Ask("GameMainInfo").Number("quest_complete"));
+        Assert.All(_ann.Ask("GetAchievementInfo").Items("achievement_list"), feat => Assert.Equal(0, feat.Number("schedule")));
+    }
+
+    [Fact]
     public void What_was_won_and_not_taken_before_midnight_comes_by_mail_once()
     {
         PlayWell();

@@ -68,7 +68,9 @@ internal sealed class Feats(World world, int uid)
         SELECT count(*) AS matches, total(won) AS wins, total(points) AS points, total(threes) AS threes,
             total(rebounds) AS rebounds, total(blocks) AS blocks, total(assists) AS assists, total(steals) AS steals,
             total(mvp) AS mvps, count(DISTINCT nullif(character, 0)) AS players
-        FROM matches WHERE uid = {uid} AND ended IS NOT NULL AND (NOT {fromQueues} OR (mode <> {QueueKind.AgainstComputer} AND is_custom = 0))
+        FROM matches
+        WHERE uid = {uid} AND NOT has_left AND ended IS NOT NULL
+            AND (NOT {fromQueues} OR (mode <> {QueueKind.AgainstComputer} AND is_custom = 0))
         """,
         row => Enumerable.Range(0, row.FieldCount).ToDictionary(row.GetName, row.GetInt32))!;
 

@@ -50,7 +50,8 @@ internal sealed class RunningMatch : IDisposable
             Seats = [.. room.Players.Select(player => new RoomFile.Seat(player.Uid, NewKey()))],
         };
         _stakes = new Stakes(
-            room.Guid, room.Kind.Type, _file.Players, [.. draft.Entrants.Select(one => one.Uid)], room.IsCustom);
+            room.Guid, room.Kind.Type, _file.Players, [.. draft.Entrants.Select(one => one.Uid)], room.IsCustom,
+            room.Kind.IsTeamControl);
         _folder = new MatchFolder(Path.Combine(world.MatchServers.Folder, room.Guid));
         try
         {

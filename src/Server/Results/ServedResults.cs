@@ -60,16 +60,19 @@ public static class ServedResults
         foreach (IGrouping<int, Line> team in lines.Where(line => line.Owner != 0).GroupBy(line => line.Owner))
         {
             ResultFile.Player own = team.First().Box;
+
+            // Who leads a whole side goes from one of it to the next, with every pass: what they did is his.
+            ResultFile.Player[] played = [.. team.Take(stakes.IsTeamControl ? team.Count() : 1).Select(line => line.Box)];
             RankedGame game = new(own.Character, scores[own.Team], scores[1 - own.Team])
             {
                 HasLeft = own.Left,
-                Points = (int)own.Score,
-                Threes = (int)own.ThreePointers,
-                Rebounds = (int)own.Rebounds,
-                Blocks = (int)own.Blocks,
-                Assists = (int)own.Assists,
-                Steals = (int)own.Steals,
-                LooseBalls = (int)own.LooseBalls,
+                Points = played.Sum(box => (int)box.Score),
+                Threes = played.Sum(box => (int)box.ThreePointers),
+                Rebounds = played.Sum(box => (int)box.Rebounds),
+                Blocks = played.Sum(box => (int)box.Blocks),
+                Assists = played.Sum(box => (int)box.Assists),
+                Steals = played.Sum(box => (int)box.Steals),
+                LooseBalls = played.Sum(box => (int)box.LooseBalls),
             };
 
             // Clones are their leader's: the others have played nobody of their own.
@@ -78,7 +81,7 @@ public static class ServedResults
                 INSERT INTO matches (uid, mode, begun, ended, report, character, won, mvp, room, has_left, is_custom,
                     position)
                 VALUES ({team.Key}, {mode}, {world.Now}, {(isUnplayed ? null : world.Now)}, '', {character},
-                    {game.IsWon}, {own.IsMvp && !own.Left}, {stakes.Room}, {own.Left}, {stakes.IsCustom},
+                    {game.IsWon}, {played.Any(box => box.IsMvp) && !own.Left}, {stakes.Room}, {own.Left}, {stakes.IsCustom},
                     {position})
                 RETURNING id
                 """);

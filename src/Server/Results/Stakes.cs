@@ -6,8 +6,9 @@ namespace BackEnd;
 /// <param name="Players">Everybody on the court, in the result's order.</param>
 /// <param name="Owners">The account that has picked each of them; 0 for none.</param>
 /// <param name="IsCustom">Its people have arranged it among themselves.</param>
+/// <param name="IsTeamControl">Each of them has led a whole side.</param>
 internal sealed record Stakes(
-    string Room, int Queue, RoomFile.Player[] Players, int[] Owners, bool IsCustom = false)
+    string Room, int Queue, RoomFile.Player[] Players, int[] Owners, bool IsCustom = false, bool IsTeamControl = false)
 {
     /// <summary>One side had no people, or the computer sat where a queue seats people.</summary>
     public bool IsAgainstComputer

@@ -37,26 +37,27 @@ public static class PuppetGame
         return Assert.Single(File.ReadAllLines(path));
     }
 
-    /// <summary>Lets the home team win 4 to 2, with its first player the best.</summary>
+    /// <summary>Lets the home team win 4 to 2.</summary>
     /// <param name="server">The back end.</param>
     /// <param name="left">The account that was not there at the end.</param>
     /// <param name="isDeserted">Nobody was.</param>
-    public static void WritePuppetResult(this TestServer server, int left = -1, bool isDeserted = false)
+    /// <param name="best">The place in the room of who has scored and has the award.</param>
+    public static void WritePuppetResult(this TestServer server, int left = -1, bool isDeserted = false, int best = 0)
     {
         IEnumerable<object> players = server.PuppetRoom().Items("players").Select((player, place) => new
         {
             uid = player.Number("uid"),
             team = player.Number("team"),
             character = player.Number("character"),
-            score = place == 0 ? 4 : 0,
-            twoPointers = place == 0 ? 2 : 0,
+            score = place == best ? 4 : 0,
+            twoPointers = place == best ? 2 : 0,
             threePointers = 0,
             rebounds = 1,
             assists = 0,
             steals = 0,
             blocks = 0,
             looseBalls = 0,
-            isMvp = place == 0,
+            isMvp = place == best,
             left = player.Number("uid") == left || (isDeserted && player.Number("uid") != 0),
         });
         File.WriteAllText(

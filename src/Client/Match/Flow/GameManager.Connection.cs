@@ -92,6 +92,9 @@ public sealed partial class GameManager
         }
 
         ui.SetupTeamUI(false);
+
+        // The zone follows the ball, the gauge and the user's changes, which may all have been before he came.
+        Viewer.Played?.skill.vimor?.SetActiveVimorZone(true);
         Sound.PlayBGM();
     }
 

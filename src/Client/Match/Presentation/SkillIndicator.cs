@@ -118,7 +118,7 @@ public partial class SkillIndicator : Component
     }
 
     public bool Condition(Element element)
-        => GlobalConfigureManager.SHOW_BURST_SKILL_AREA && character == Character.user
+        => GlobalConfigureManager.SHOW_BURST_SKILL_AREA && character == Viewer.Played
             && (GameModeHelper.isNotMainMode
                 || (GameManager.Instance is { } match && element.gameBehavIDs.Contains(match.state.behaviour)))
             && Ball.Instance is { } ball && element.ballBehavIDs.Contains(ball.state.behaviour)
@@ -128,7 +128,7 @@ public partial class SkillIndicator : Component
     /// <summary>Gives the mark an element's shape and place, if it is the user's own.</summary>
     public void SetIndicator(Element element)
     {
-        if (isInitialized && character is not null && character == Character.user)
+        if (isInitialized && character is not null && character == Viewer.Played)
         {
             SetMeshStruct(element.meshStruct);
             Object.MoveUnder(element.parent.Object);

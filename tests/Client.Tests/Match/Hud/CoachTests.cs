@@ -62,6 +62,12 @@ public sealed class CoachTests : IDisposable
         _match.Tilt(0, 1);
         _match.PlayUntil(() => Heard == Words("advice_0_100"), 10);
         Assert.True(Coach.bubble.Object.Active);
+
+        // And they lead past him.
+        _match.Tilt(1, 0.5f);
+        _match.Play(0.1);
+        _match.Hold(HeadlessMatch.Drive, 0.1);
+        _match.PlayUntil(() => _match.User.position.Z > _match.Opponent.position.Z, 2);
     }
 
     [Fact]
@@ -119,6 +125,52 @@ public sealed class CoachTests : IDisposable
         Assert.Equal(Words(advice), Heard);
     }
 
+    /// <summary>A ball that was tossed up or blocked has left no ring, and has no mark on the floor.</summary>
+    [Theory]
+    [InlineData("advice_1_301", 0.5f)]
+    [InlineData("advice_1_101", 6)]
+    public void Who_jumps_for_the_toss_in_vain_hears_nothing_of_a_ring(string advice, float away)
+    {
+        _match.PlayUntil(GameBehaviour.ID.Playing, 10);
+        HeadlessMatch.StopBrain(_match.Opponent);
+        _match.Place(_match.User, _match.Ball.position.X, _match.Ball.position.Z - away);
+        _match.Hold(HeadlessMatch.Shoot, 0.1);
+        Assert.Equal(Words(advice), Heard);
+    }
+
+    [Theory]
+    [InlineData("advice_5_100", false)]
+    [InlineData("advice_5_101", true)]
+    public void Who_fakes_for_the_third_time_hears_what_is_left_to_him(string advice, bool hasDribbled)
+    {
+        _match.Begin(_match.Opponent);
+        _match.Bench(_match.Opponent, 6, 6);
+        _match.Place(_match.User, 0, 2);
+        if (!hasDribbled)
+        {
+            // As after a pass: whoever runs begins to dribble at once.
+            Assert.True(_match.User.skill.ProcessZanraTransition(ID.Keep, true));
+        }
+
+        _match.GiveBall(_match.User);
+        _match.PlayUntil(GameBehaviour.ID.Playing, 1);
+        if (hasDribbled)
+        {
+            _match.Tilt(1, 0);
+            _match.Play(0.4);
+            _match.Tilt(0, 0);
+            _match.Play(0.4);
+        }
+
+        for (int i = 0; i < 3; i++)
+        {
+            _match.Hold(HeadlessMatch.Shoot, 0.05);
+            _match.Play(1.2);
+        }
+
+        Assert.Equal(Words(advice), Heard);
+    }
+
     /// <summary>What kind of shot has been missed, from where, and how far away the defender stood.</summary>
     [Theory]
     [InlineData("advice_0_300", ID.Shoot, 8, 6)]
@@ -150,11 +202,13 @@ public sealed class CoachTests : IDisposable
     }
 
     [Theory]
-    [InlineData("advice_2_201", BallBehaviour.ID.PHYSICS)]
-    [InlineData("advice_2_200", BallBehaviour.ID.OWNED)]
-    public void Who_steals_hears_whether_the_ball_is_his(string advice, BallBehaviour.ID outcome)
+    [InlineData("advice_2_201", BallBehaviour.ID.PHYSICS, 8)]
+    [InlineData("advice_2_200", BallBehaviour.ID.OWNED, 8)]
+    [InlineData("advice_2_202", BallBehaviour.ID.OWNED, 2)]
+    public void Who_steals_hears_whether_the_ball_is_his_and_what_comes_next(string advice, BallBehaviour.ID outcome, float z)
     {
         _match.Begin(_match.User);
+        _match.Place(_match.User, 0, z);
         _match.Manager.analyzer.OnBallStateChanged(
             new BallState { behaviour = outcome, charBehaviour = ID.Steal, charID = _match.User.charID });
         Assert.Equal(Words(advice), Heard);

@@ -7,6 +7,9 @@ namespace Zanra;
 public partial class Rebound
 {
     private const int AdviceOutOfReach = 100;
+
+    /// <summary>So much is added for a ball that was tossed up, blocked or knocked loose.</summary>
+    private const int AdviceOnOtherBall = 1;
     private const float SecondsBetweenLooks = 0.1f;
     private const float LongestFall = 3;
 
@@ -46,10 +49,17 @@ public partial class Rebound
 
         if (charBehavID == ID.Rebound && isWatched)
         {
-            Advise(UIPlayHelper.Category.Rebound, WillBeInReach() ? AdviceTooEarly : AdviceOutOfReach);
+            ExplainMiss(WillBeInReach() ? AdviceTooEarly : AdviceOutOfReach);
         }
 
         return false;
+    }
+
+    /// <summary>Only a missed shot comes from the ring, and has a mark where it will land.</summary>
+    private void ExplainMiss(int condition)
+    {
+        bool isMissedShot = ball.state.IsShootBall() && !ball.state.IsLob();
+        Advise(UIPlayHelper.Category.Rebound, isMissedShot ? condition : condition + AdviceOnOtherBall);
     }
 
     /// <summary>Whether a ball that is too high now comes down to where he stands.</summary>

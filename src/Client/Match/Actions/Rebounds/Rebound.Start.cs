@@ -129,7 +129,7 @@ public partial class Rebound
         if (success && !ReboundTimeCheck())
         {
             success = false;
-            Advise(UIPlayHelper.Category.Rebound, AdviceTooEarly);
+            ExplainMiss(AdviceTooEarly);
         }
 
         if (success && isFollowed

@@ -5,6 +5,11 @@ namespace Zanra;
 /// <content>What a jump shot can turn into before the ball leaves the hands.</content>
 public partial class Shoot
 {
+    private const int AdviceOnFakes = 100;
+
+    /// <summary>For who has dribbled, and can go nowhere with the ball.</summary>
+    private const int AdviceOnFakesAfterDribble = 101;
+
     private bool isPutUp => IsPutUp(state);
 
     /// <summary>Whether it is the quick shot right under the rim, which can't be taken back.</summary>
@@ -107,7 +112,9 @@ public partial class Shoot
             character.m_fStartShootingTime = 0;
             if (++shootFakeCount == FAKE_COUNT)
             {
-                Advise(UIPlayHelper.Category.ShootCanCel, 100);
+                Advise(
+                    UIPlayHelper.Category.ShootCanCel,
+                    character.Known.HasDribbled ? AdviceOnFakesAfterDribble : AdviceOnFakes);
             }
         }
     }

@@ -5,6 +5,12 @@ namespace Zanra;
 /// </summary>
 internal static class Viewer
 {
+    /// <summary>
+    /// The player whom somebody plays here; none for an observer, to whom <see cref="Character.user"/> is whom he watches.
+    /// All signs of a player's hands ask for him, and not before the roster is there: only it tells who observes.
+    /// </summary>
+    public static Character? Played => GameManager.Current.m_bMyObserverMode ? null : Character.user;
+
     public static Character? Watched => GameManager.Current.m_bMyObserverMode
         ? Character.GetByID(CharacterManager.Current.m_uObserverTargetID)
         : Character.user;

@@ -26,8 +26,8 @@ public sealed partial class CharacterManager
         switch (cmd.type)
         {
             case CharacterType.USER_ORIGINAL:
-                // The user has already taken his player back; only his panel is still to be told.
-                SetAIControl(cmd.charID, false);
+                // The user has already taken his player back, and may even have gone on to another; only the panel is to be told.
+                SetAIControl(cmd.charID, target.isAI);
                 break;
             case CharacterType.USER_REMOTE or CharacterType.AI_REMOTE:
                 ChangeHands(target, cmd.type);
@@ -124,7 +124,6 @@ public sealed partial class CharacterManager
         next.userDelegate?.Invoke(true);
         SendChangeUserControlPlayer(nextCharID);
         UpdateTeamUI();
-        UpdateControlChangeIndicator();
         GameManager.Current.ui.OrNull()?.plays.controls?.vimorButton.OrNull()?.Initialize(next);
         onUserChanged?.Invoke(previousCharID, nextCharID);
     }

@@ -193,7 +193,7 @@ public sealed partial class CharacterManager
 
     private void ShowCooldowns(UICooldownTime? cooldowns)
     {
-        if (cooldowns is null || Character.user is not { } user)
+        if (cooldowns is null || Viewer.Played is not { } user)
         {
             return;
         }

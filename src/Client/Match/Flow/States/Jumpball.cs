@@ -68,11 +68,6 @@ public sealed class Jumpball : GameBehaviour
 
         // A match without an opening film has had nothing else to set the floor marks.
         CharacterManager.Current.UpdateTeamUI();
-        if (GameModeHelper.isTeamControl)
-        {
-            CharacterManager.Current.UpdateControlChangeIndicator();
-        }
-
         foreach (Character opponent in Character.GetAllByTeam(user.opponentTeam))
         {
             if (opponent.heightIndex == user.heightIndex)

@@ -13,6 +13,7 @@ public sealed partial class GameAnalyzer
 {
     private const int AdviceOnSuccess = 200;
     private const int AdviceOnKnockedBall = 201;
+    private const int AdviceOnStealPastTheArc = 202;
     private const int AdviceOnUsersShotBlocked = 302;
     private const float LastSeconds = 30f;
 
@@ -252,7 +253,9 @@ public sealed partial class GameAnalyzer
         Advice?.Show(
             ballState.charID,
             UIPlayHelper.Category.Steal,
-            ballState.behaviour == BallBehaviour.ID.PHYSICS ? AdviceOnKnockedBall : AdviceOnSuccess);
+            ballState.behaviour == BallBehaviour.ID.PHYSICS ? AdviceOnKnockedBall
+                : character?.IsThreePoint() == true ? AdviceOnStealPastTheArc
+                : AdviceOnSuccess);
         Remember(HighlightType.Steal, character, ballState);
     }
 

@@ -16,7 +16,7 @@ public partial class UIPlayHelper
     private const float GuardingDistance = 5;
 
     /// <summary>The condition under which the table has what is said to who keeps the ball before the arc.</summary>
-    private const int Dawdling = 100;
+    internal const int Dawdling = 100;
 
     /// <summary>Seconds that he may take.</summary>
     private const float Patience = 4;
@@ -72,8 +72,7 @@ public partial class UIPlayHelper
                 || (!bubble.Object.Active && (Prepare(user, Category.Steal) || ExplainPatch(user)));
         }
         else if (GameManager.Current.state.behaviour == GameBehaviour.ID.Playing && ball.IsOwner(user.charID)
-            && user.skill.vimor is { consumable: true, ready: false, current.hasZone: true }
-            && GameManager.Current.isVimorZoneEnabled)
+            && user.skill.vimor is { awaitsZoneWithBall: true })
         {
             _ = Prepare(user, Category.SpecialZone);
         }

@@ -47,14 +47,24 @@ public partial class UIPlayHelper : Component
     /// <summary>Shows the table's advice for an occasion, if it is meant for the viewer's player.</summary>
     public void Show(uint charID, Category category, int condition)
     {
-        if (!Object.ActiveInScene || !IsWanted(charID)
-            || Find(category, condition) is not { } row
-            || Time.Now - _saidAt.GetValueOrDefault(row.dialogue_key, double.NegativeInfinity) < SecondsBeforeRepeating)
+        if (!Object.ActiveInScene || !IsWanted(charID) || Find(category, condition) is not { } row)
         {
             return;
         }
 
-        _saidAt[row.dialogue_key] = Time.Now;
+        string line = Localization.Localize(row.dialogue_key);
+        if (category == Category.Vimor)
+        {
+            bool isPaidFor = Character.GetByID(charID)?.skill.vimor?.consumable == true;
+            line = string.Format(Localization.Localize(isPaidFor ? "advice_4" : "advice_4_uncharged"), line);
+        }
+
+        if (Time.Now - _saidAt.GetValueOrDefault(line, double.NegativeInfinity) < SecondsBeforeRepeating)
+        {
+            return;
+        }
+
+        _saidAt[line] = Time.Now;
         SetShown(true);
         int hundred = condition / 100;
         faceImage.Object.Active = category != Category.Vimor && hundred != 1;
@@ -64,9 +74,7 @@ public partial class UIPlayHelper : Component
             faceImage.Drawing = face;
         }
 
-        string line = Localization.Localize(row.dialogue_key);
-        dialogue.Text = NameButtons(
-            category == Category.Vimor ? string.Format(Localization.Localize("advice_4"), line) : line);
+        dialogue.Text = NameButtons(line);
         StopRoutines();
         Run(Hide(Define.TIMER_HELPERHIDE));
     }

@@ -157,8 +157,12 @@ public partial class UIVimorButton : Component
         {
             if (character != null && vimor is { } gauge)
             {
-                GameManager.Current.ui.plays.playHelper?.Show(
-                    character.charID, UIPlayHelper.Category.Vimor, (int)gauge.current.charBehavID);
+                bool hasToClear = gauge is { consumable: true, isBarredByBallClear: true, current.useOwnBall: true }
+                    && Ball.Current.IsOwner(character.charID);
+                (UIPlayHelper.Category occasion, int condition) = hasToClear
+                    ? (UIPlayHelper.Category.BallClear, UIPlayHelper.Dawdling)
+                    : (UIPlayHelper.Category.Vimor, (int)gauge.current.charBehavID);
+                GameManager.Current.ui.plays.playHelper?.Show(character.charID, occasion, condition);
             }
 
             lastTimeHelperShowedUp = Time.Played;

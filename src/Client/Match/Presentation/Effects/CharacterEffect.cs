@@ -47,7 +47,7 @@ public partial class CharacterEffect : EffectSystem
             return null;
         }
 
-        if (teamList.Contains(name) && Character.user is { } user && user.team != character.team)
+        if (teamList.Contains(name) && Viewer.Watched is { } viewer && viewer.team != character.team)
         {
             return null;
         }

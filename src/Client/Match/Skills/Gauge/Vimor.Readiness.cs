@@ -32,6 +32,10 @@ public partial class Vimor
     public bool isBarredByBallClear
         => !current.useBallClear && GameManager.Current.state.behaviour == GameBehaviour.ID.BallClear;
 
+    /// <summary>Who has the ball only has to take it to where the floor shines. Some other moves never begin with it.</summary>
+    public bool awaitsZoneWithBall => consumable && !ready && current is { hasZone: true, useOwnBall: true }
+        && GameManager.Current.isVimorZoneEnabled;
+
     public void Ready()
     {
         bool isReady = consumable && character.input.vimorEnable && !isBarredByBallClear

@@ -24,7 +24,7 @@ internal sealed class Arena : IDisposable
     public RoomFile Room { get; }
 
     /// <summary>Frames that a message takes.</summary>
-    public int Delay { get; }
+    public int Delay { get; set; }
 
     public Machine Server { get; } = Machine.Number(0);
 
