@@ -164,12 +164,14 @@ public sealed class SpecialButtonTests : IDisposable
 
     /// <summary>Ridge dunks, and stands too far away for that.</summary>
     [Theory]
-    [InlineData(0, GameBehaviour.ID.Playing, "Wait until your gauge can pay for it. It works near the ring.")]
-    [InlineData(1000, GameBehaviour.ID.Playing, "It works near the ring.")]
-    [InlineData(1000, GameBehaviour.ID.BallClear, "First take the ball out past the arc. Then you can shoot.")]
-    public void Who_presses_in_vain_is_told_what_is_missing(int gauge, GameBehaviour.ID state, string advice)
+    [InlineData(0, true, GameBehaviour.ID.Playing, "Wait until your gauge can pay for it. It works near the ring.")]
+    [InlineData(1000, true, GameBehaviour.ID.Playing, "It works near the ring.")]
+    [InlineData(1000, false, GameBehaviour.ID.Playing, "It works with the ball.")]
+    [InlineData(1000, true, GameBehaviour.ID.BallClear, "First take the ball out past the arc. Then you can shoot.")]
+    public void Who_presses_in_vain_is_told_what_is_missing(int gauge, bool hasBall, GameBehaviour.ID state, string advice)
     {
         Begin(Ridge);
+        _match.GiveBall(hasBall ? _match.User : _match.Opponent);
         Gauge.SetGauge(gauge, true);
         _match.Host.state.attackTeam = _match.User.opponentTeam;
         _match.Host.ChangeGameState(state);

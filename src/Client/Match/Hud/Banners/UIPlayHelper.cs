@@ -53,10 +53,11 @@ public partial class UIPlayHelper : Component
         }
 
         string line = Localization.Localize(row.dialogue_key);
-        if (category == Category.Vimor)
+        if (category == Category.Vimor && Character.GetByID(charID)?.skill.vimor is { } gauge)
         {
-            bool isPaidFor = Character.GetByID(charID)?.skill.vimor?.consumable == true;
-            line = string.Format(Localization.Localize(isPaidFor ? "advice_4" : "advice_4_uncharged"), line);
+            // The place of a move that needs the ball says nothing to who hasn't got it.
+            line = gauge.current.useOwnBall && !Ball.Current.IsOwner(charID) ? Localization.Localize("special_ball") : line;
+            line = string.Format(Localization.Localize(gauge.consumable ? "advice_4" : "advice_4_uncharged"), line);
         }
 
         if (Time.Now - _saidAt.GetValueOrDefault(line, double.NegativeInfinity) < SecondsBeforeRepeating)
