@@ -113,6 +113,13 @@ public sealed class World : IDisposable
         lock (_gate)
         {
             ObjectDisposedException.ThrowIf(_isClosed, this);
+            if (Ladder.HasTurned())
+            {
+                // By itself: whoever comes first after a season's end may be refused.
+                ActUnasked(Ladder.SettlePastSeasons);
+                ActUnasked(Rankings.SettlePastSeasons);
+            }
+
             try
             {
                 T result = Database.InTransaction(() =>

@@ -89,6 +89,11 @@ public sealed class ClubTests : IDisposable
         Assert.Equal((_club, 2), Notice(_outsider));
         Assert.Equal((_club, 5), Notice(_member));
         Assert.Equal(0, _outsider.Ask("GetGuildInfo").Number("id"));
+
+        // In a match he has heard of neither.
+        Assert.Equal(
+            ["Out of the club", "You are in"],
+            _outsider.Ask("GetMailInfo").Items("mail_list").Select(mail => mail.Words("title")).Take(2));
     }
 
     [Fact]

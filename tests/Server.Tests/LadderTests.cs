@@ -78,6 +78,24 @@ public sealed class LadderTests
         Assert.Equal(10, ann.Ask("GetRankGameUserInfo").Number("stage"));
     }
 
+    [Fact]
+    public void ASeasonEndsForThoseWhoAreAwayToo()
+    {
+        using TestServer server = new();
+        (Peer ann, Peer bob) = (server.Join("Ann"), server.Join("Bob"));
+        server.Befriend(ann, bob);
+        server.Execute($"UPDATE accounts SET rank_stage = 14");
+        server.Peek(world => world.Ladder.Record(bob.Uid, new RankedGame(5, 21, 5)));
+        bob.HangUp();
+        server.Clock.Advance(TimeSpan.FromDays(31));
+
+        // Also where the first who comes is refused.
+        Assert.NotEqual(0, ann.Try("ApplyFriend", $"fuid={bob.Uid}").Number("err"));
+        Assert.Equal(21, Assert.Single(ann.Ask("GetFriendList").AsArray())!.Number("rank_stage"));
+        Assert.Equal(1, server.Peek(world => world.Database.Number(
+            $"SELECT count(*) FROM mails WHERE uid = {bob.Uid} AND title LIKE '%season%'")));
+    }
+
     [Theory]
     [InlineData(31, 14)]
     [InlineData(31 + 92, 0)]

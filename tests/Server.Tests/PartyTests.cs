@@ -68,6 +68,35 @@ public sealed class PartyTests : IDisposable
         Assert.Equal(1, Accept(bob, Invite(ann, mode: 3, [bob])));
     }
 
+    [Fact]
+    public void WhoPractisesOrWatchesAReplayIsBusyAndKeepsHisParty()
+    {
+        Peer[] party = Gather(2);
+        party[1].Tell("ResetMatchStatus", "status=4");
+        party[0].Tell("StartSixTeamMatch");
+        Assert.DoesNotContain((int)PushKey.WaitMatch, party[0].Drain());
+        Assert.Equal(3, _server.Peek(world => world.Players.Find(party[1].Uid)!.Status));
+        Assert.Equal(0, _server.Peek(world => world.Database.Number($"SELECT count(*) FROM matches")));
+        party[1].Tell("GameEndSetTeamMember");
+        party[1].Tell("GetRankGameTeamInfo");
+        party[0].Tell("StartSixTeamMatch");
+        party[1].Await(PushKey.WaitMatch);
+    }
+
+    [Fact]
+    public void WhoStillChoosesHisFirstPlayerIsNeitherFoundNorInvited()
+    {
+        (Peer ann, Peer bob) = (_server.Join("Ann"), _server.Connect());
+        bob.LogIn("Bob");
+        bob.Ask("SetUserName", "name=Bob&iconid=3");
+        Assert.Empty(ann.Ask("GetPushFriends").AsArray());
+        ann.Tell("MatchInviteFriend", $"fuid={bob.Uid}&mode=2");
+        Assert.Contains((int)PushKey.HeartReply, ann.Drain());
+        bob.Ask("SelectInitRole", "side=1");
+        Assert.Single(ann.Ask("GetPushFriends").AsArray());
+        Invite(ann, mode: 2, [bob]);
+    }
+
     /// <summary>A friend, a club mate and a stranger ask somebody who says no each time he is asked.</summary>
     [Theory]
     [InlineData("friend", 5, 5, 5, 5)]

@@ -57,6 +57,7 @@ public static class FirstLoginRequests
         call.Database.Execute($"UPDATE accounts SET starter = {role} WHERE uid = {account.Uid}");
         call.World.Bank.Grant(account.Uid, $"character:{role}");
         CharacterRequests.See(call.Database, account.Uid);
+        call.Player.HasStarter = true;
         return new { role };
     }
 

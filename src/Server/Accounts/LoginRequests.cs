@@ -89,8 +89,6 @@ public static class LoginRequests
     {
         World world = call.World;
         // What has come by now is told with the login itself.
-        world.Ladder.SettlePastSeason(uid);
-        world.Rankings.SettlePastSeasons();
         world.Mails.Greet(uid);
         Leftovers.Send(world, uid);
         string sid = world.Accounts.OpenSession(uid);

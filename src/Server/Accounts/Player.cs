@@ -6,13 +6,21 @@ public sealed class Player
     private readonly World _world;
 
     internal Player(World world, int uid, Connection connection)
-        => (_world, Uid, Connection, Name, Invitations)
-            = (world, uid, connection, world.Accounts.Get(uid).Name, new Invitations(world, uid));
+    {
+        (_world, Uid, Connection, Invitations) = (world, uid, connection, new Invitations(world, uid));
+        (Name, HasStarter) = (Account.Name, Account.Starter != 0);
+    }
 
     public int Uid { get; }
 
     /// <summary>What the account is called, kept here for lists of everybody. Empty until its user has chosen it.</summary>
     public string Name { get; internal set; }
+
+    /// <summary>He has chosen his first player, too.</summary>
+    internal bool HasStarter { get; set; }
+
+    /// <summary>He has come to the lobby, where others can meet him: what they ask a newcomer before, he doesn't see.</summary>
+    public bool HasArrived => Name.Length > 0 && HasStarter;
 
     public Connection Connection { get; internal set => Move(out field, value); }
 
@@ -28,6 +36,9 @@ public sealed class Player
     public bool IsHere => Connection.Player == this;
 
     public Party? Party { get; internal set; }
+
+    /// <summary>The party that he was in last, until he left it or was sent out.</summary>
+    internal (int Id, bool IsSentOut) LeftParty { get; set; }
 
     /// <summary>His place in a queue, while he waits.</summary>
     public Ticket? Ticket { get; internal set => Move(out field, value); }
@@ -47,7 +58,7 @@ public sealed class Player
     /// <summary>His match is over, and he has not come back to his party's room yet.</summary>
     internal bool ReadsResult { get; set; }
 
-    /// <summary>He plays on his own machine, against the computer.</summary>
+    /// <summary>He plays on his own machine, against the computer, or practises or watches a replay there.</summary>
     public bool PlaysAlone { get; internal set => Move(out field, value); }
 
     /// <summary>The match of others that he watches.</summary>

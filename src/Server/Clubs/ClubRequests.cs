@@ -234,7 +234,7 @@ public static class ClubRequests
             }
 
             call.World.Clubs.Join(club, uid);
-            call.World.Clubs.Tell(ClubEvent.Accepted, club, [uid]);
+            call.World.Clubs.TellWhoseClubChanged(ClubEvent.Accepted, club, uid);
         }
 
         if (!agrees || isTooMany)
@@ -270,7 +270,7 @@ public static class ClubRequests
             }
 
             clubs.Leave(uid, isPutOut: true);
-            clubs.Tell(ClubEvent.PutOut, own.Club, [uid]);
+            clubs.TellWhoseClubChanged(ClubEvent.PutOut, own.Club, uid);
         }
         else if (!Enum.IsDefined((ClubPower)type))
         {

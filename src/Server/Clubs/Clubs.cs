@@ -119,6 +119,16 @@ public sealed class Clubs(World world)
         world.Players.Find(uid)?.Push(Refusal.Toast($"{name} did not take you in.", $"{name}没有接受你的入会申请。"));
     }
 
+    /// <summary>
+    /// Tells somebody that others have taken him in or put him out. He may be away or in a match, so he finds a mail, too.
+    /// </summary>
+    internal void TellWhoseClubChanged(ClubEvent happened, int club, int uid)
+    {
+        string name = NameOf(club)!;
+        world.Mails.Send(uid, happened == ClubEvent.Accepted ? Letter.ForAccepted(name) : Letter.ForPutOut(name));
+        Tell(happened, club, [uid]);
+    }
+
     /// <summary>Has another lead a club whose leader has not been seen for long.</summary>
     internal void ReplaceLostLeader(int club)
     {

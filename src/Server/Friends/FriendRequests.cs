@@ -163,7 +163,7 @@ public static class FriendRequests
     }
 
     private static IEnumerable<Player> Strangers(Call call)
-        => call.World.Players.All.Where(other => other != call.Player && other.Name.Length > 0);
+        => call.World.Players.All.Where(other => other != call.Player && other.HasArrived);
 
     private static List<object> List(Call call, IEnumerable<int> uids)
         => [.. uids.Select(uid => Describe(call.World, uid))];

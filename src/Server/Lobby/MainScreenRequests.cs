@@ -12,6 +12,7 @@ public static class MainScreenRequests
             new
             {
                 maxStage = account.RankStage,
+                rank_stage = account.RankStage,
                 coin = account.Coin,
                 cash = account.Cash,
                 level = account.Level,
@@ -20,6 +21,9 @@ public static class MainScreenRequests
                 iconid = account.Icon,
                 frame = account.Frame,
                 nowdt = call.World.Now,
+
+                // Who was in a match has not heard what the host has closed or opened.
+                funcList = call.World.Doors.FuncList,
             },
             FairPlay.Describe(account),
             call.World.Bank.DescribeDoublings(account.Uid),

@@ -75,6 +75,22 @@ public sealed record Letter(
         "入会申请未通过",
         $"你申请加入{club}，但没有被接受。\n\n别的俱乐部也在招人，去“俱乐部”再申请一家吧。");
 
+    /// <summary>For whom a club has said yes.</summary>
+    public static Letter ForAccepted(string club) => new(
+        MailKind.News,
+        "You are in",
+        $"{club} have taken you in.\n\nSay hello: your new team-mates read the club's chat, under CLUB.",
+        "入会申请已通过",
+        $"{club}接受了你的入会申请。\n\n去“俱乐部”里和新队友打个招呼吧。");
+
+    /// <summary>Whom his club has sent away.</summary>
+    public static Letter ForPutOut(string club) => new(
+        MailKind.News,
+        "Out of the club",
+        $"{club} have put you out.\n\nOther clubs look for players: ask the next one under CLUB.",
+        "你已被移出俱乐部",
+        $"{club}已将你移出俱乐部。\n\n别的俱乐部也在招人，去“俱乐部”再申请一家吧。");
+
     /// <summary>What the ladder pays at the end of a season.</summary>
     public static Letter ForSeason(int season, int won, int played, string rewards) => new(
         MailKind.Ladder,

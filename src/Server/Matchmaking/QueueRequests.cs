@@ -4,6 +4,7 @@ namespace BackEnd;
 public static class QueueRequests
 {
     private const int AgainstComputer = 3;
+    private const int Aside = 4;
 
     [Request(NeedsName = true)]
     public static void StartMatching(Call call)
@@ -75,10 +76,20 @@ public static class QueueRequests
         }
     }
 
-    /// <summary>The user is back in the lobby, or goes to play against the computer.</summary>
+    /// <summary>
+    /// The user is back in the lobby, or goes to play against the computer; or to practise or to watch a replay, for which he
+    /// need not leave his party.
+    /// </summary>
     [Request]
     public static void ResetMatchStatus(Call call)
     {
+        if (call.FindNumber("status") == Aside)
+        {
+            call.World.Queues.Leave(call.Player);
+            call.Player.PlaysAlone = true;
+            return;
+        }
+
         call.World.Players.Free(call.Player);
         call.Player.PlaysAlone = call.FindNumber("status") == AgainstComputer;
         if (call.Player.PlaysAlone)

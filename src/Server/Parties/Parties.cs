@@ -28,18 +28,32 @@ public sealed class Parties(World world)
     }
 
     /// <summary>Takes a player out of his party, and tells him so.</summary>
-    public void Leave(Player player)
+    public void Leave(Player player, bool isSentOut = false)
     {
         if (player.Party is { } party)
         {
             Unseat(player);
+            player.LeftParty = (party.Id, isSentOut);
             TellIsOut(player, party.Id);
         }
     }
 
-    /// <summary>Closes the player's party room, if it still shows this party.</summary>
-    public static void TellIsOut(Player player, int teamid, bool isLost = false) => player.Push(
-        PushKey.GetTeamList, new { teamid, ifexit = 1, lost = isLost ? 1 : 0, team_list = Replies.None });
+    /// <summary>
+    /// Closes the player's party room, if it still shows this party. If he has neither left nor been sent out, the party has
+    /// gone with his connection.
+    /// </summary>
+    public static void TellIsOut(Player player, int teamid)
+    {
+        bool isLost = player.LeftParty.Id != teamid;
+        player.Push(PushKey.GetTeamList, new
+        {
+            teamid,
+            ifexit = 1,
+            lost = isLost ? 1 : 0,
+            by_himself = isLost || player.LeftParty.IsSentOut ? 0 : 1,
+            team_list = Replies.None,
+        });
+    }
 
     /// <summary>Frees a player's seat. His party stops waiting, and a leader hands over to the first who stays.</summary>
     private void Unseat(Player player)

@@ -24,7 +24,7 @@ public static class PartyRequests
         List<Player> guests = [.. new[] { call.Number("fuid"), call.FindNumber("fuid2") ?? 0 }
             .Select(call.World.Players.Find)
             .OfType<Player>()
-            .Where(guest => guest != host && guest is { Status: 1, Name.Length: > 0, Party: null or { Seats.Count: 1 } })];
+            .Where(guest => guest != host && guest is { Status: 1, HasArrived: true, Party: null or { Seats.Count: 1 } })];
         if (!Enum.IsDefined(mode) || host.Party is { IsBusy: true })
         {
             throw Refusal.Toast("You cannot invite anybody now.", "现在不能邀请。");
@@ -133,8 +133,7 @@ public static class PartyRequests
     {
         if (call.Player.Party is not { } party)
         {
-            // He would not ask if he had been sent out: his party has gone with his connection.
-            Parties.TellIsOut(call.Player, call.Number("teamid"), isLost: true);
+            Parties.TellIsOut(call.Player, call.Number("teamid"));
             return;
         }
 

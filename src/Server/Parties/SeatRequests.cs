@@ -68,7 +68,7 @@ public static class SeatRequests
 
         if (party.Seats.GetValueOrDefault(call.Number("pos")) is { } member && member != call.Player)
         {
-            call.World.Parties.Leave(member);
+            call.World.Parties.Leave(member, isSentOut: true);
         }
     }
 

@@ -107,6 +107,7 @@ public static class ResultRequests
     public static void GameEndSetTeamMember(Call call)
     {
         Players.StopWatching(call.Player);
+        call.Player.PlaysAlone = false;
         call.Player.ReadsResult = call.Player.Party is not null;
         if (call.Player.Room is { HasBegun: true })
         {

@@ -66,12 +66,19 @@ public sealed class InvitationTests : OnlineLobby
     }
 
     [Fact]
-    public void ARefusedInvitationLeavesTheOwnPartyWhatItIsFor()
+    public void AnInvitationThatLeadsNowhereLeavesTheOwnPartyWhatItIsFor()
     {
         PublicMatchData.PartyQueue = PublicMatchData.MatchGameMode.CloneMode;
         Invite("mode=3");
         User.Click("Refuse");
         Assert.Equal(0, _ann.Await(PushKey.FriendReply).Number("reply"));
+        Assert.Equal(PublicMatchData.MatchGameMode.CloneMode, PublicMatchData.PartyQueue);
+
+        Game.Server.Clock.Advance(TimeSpan.FromSeconds(5));
+        Invite("mode=3");
+        _ann.Tell("ExitRankTeam");
+        User.Click("Agree");
+        Read("Too late: that party has gone on without you.");
         Assert.Equal(PublicMatchData.MatchGameMode.CloneMode, PublicMatchData.PartyQueue);
     }
 

@@ -151,7 +151,7 @@ public sealed class ArrangedMatchTests : IDisposable
     }
 
     [Fact]
-    public void Who_is_put_out_of_his_club_during_a_match_finds_none_when_he_comes_back()
+    public void Who_comes_back_from_a_match_finds_his_club_his_friends_and_what_is_closed_as_they_are_now()
     {
         Peer[] peers = _server.Picked(1, 2);
         _server.FoundClub("Night Owls", peers);
@@ -162,9 +162,15 @@ public sealed class ArrangedMatchTests : IDisposable
         player.WaitFor(() => Zanra.GameManager.Instance != null);
         Assert.NotEqual(0, UsersDataManager.instance.playUserData.guildID);
         peers[0].Ask("ChangeMemberPower", $"memberid={peers[1].Uid}&type=0");
+        _server.Befriend(peers[0], peers[1]);
+        File.WriteAllText(Path.Combine(_server.Folder, "closed.txt"), "3001 the shop\n");
+        _server.Clock.Advance(TimeSpan.FromSeconds(1));
+        _server.Clock.Advance(TimeSpan.FromSeconds(1));
         _server.KillPuppet();
         player.Click("Buttons/OnlyOk");
         player.WaitFor(() => UsersDataManager.instance.playUserData.guildID == 0, "the club to be forgotten");
+        player.WaitFor(() => UsersDataManager.instance.IsFriend(peers[0].Uid), "the new friend");
+        player.WaitFor(() => CommonData.FunTag.Contains(3001), "the closed shop");
     }
 
     [Fact]

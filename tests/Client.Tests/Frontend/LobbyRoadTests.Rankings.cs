@@ -35,6 +35,25 @@ public sealed partial class LobbyRoadTests
         _player.See("Hero/Title");
     }
 
+    /// <summary>The list may be a minute old, and his own count is not.</summary>
+    [Fact]
+    public void Who_has_just_won_reads_one_count_in_both_his_lines()
+    {
+        for (int visit = 0; visit < 2; visit++)
+        {
+            long now = _game.Server.Peek(world => world.Now);
+            _game.Server.Execute($"""
+                INSERT INTO matches (uid, mode, begun, ended, report, character, won, mvp)
+                VALUES ({Uid}, 3, {now}, {now}, '', 2, 1, 1)
+                """);
+            KoPOPWINMgr.ShowPOPWin(new WinRankContext());
+            WinRank window = _player.See("WinRankPanel").Get<WinRank>()!;
+            _player.WaitFor(() => window.myWinNum.Text != "0", "his count");
+            Assert.Equal("1", window.myWinNum.Text);
+            KoPOPWINMgr.HideAllWin();
+        }
+    }
+
     private IEnumerable<string> Names() => _player.See("RankPanel/List").GetAllInChildren<RankPanelSlot>()
         .Select(line => line.Person.Name.Text);
 }

@@ -148,6 +148,7 @@ public sealed partial class LobbyRoadTests
             ("an item", () => PopWindow2UI.instance.ShowAnnounce("Used.", "", null), "PopWindow2UI/Box/Message/Buttons/Close", true),
             ("a ban", () => Push(PushKey.InvalidMatch, new { seconds = 60 }), "InvalidMatch/Board/Buttons/Ok", true),
             ("a full party", () => Push(PushKey.ReplyInvite, new { status = 2 }), "PopWindowUI/Box/Board/Buttons/OnlyOk", true),
+            ("a rematch", () => Push(PushKey.PopTeamMatch, new { name = "Bob" }), "PopWindowUI/Box/Board/Buttons/Cancel", true),
             ("an invitation", () => Push(PushKey.FriendInvitePop, new { uid = bob.Uid, name = "Bob", teamid = 99, mode = 3 }),
                 "InvitePanel/Board/Buttons/Refuse", false),
             ("a match", Meet, "Match3V3Panel/Board/Buttons/Decline", false),

@@ -1,3 +1,4 @@
+using Ko;
 using Sideline;
 using static ZanraLobby2Game;
 using Figures = GameResultHeroSlot.GameResultHeroSlotData;
@@ -165,24 +166,30 @@ public sealed class ResultRuleTests : IDisposable
         Assert.Empty(_game.Problems);
     }
 
-    [Fact]
-    public void A_duel_shows_its_two_players_in_the_middle_and_sets_out()
+    [Theory]
+    [InlineData(Language.ENG)]
+    [InlineData(Language.CHN)]
+    public void A_duel_shows_its_two_players_in_the_middle_and_sets_out(Language language)
     {
+        Quorra.ResourceManager.ChosenLanguage = LocalUserData.language = language;
         CharacterDataManager.instance.LoadData();
         ZanraLobby2Game match = ZanraLobby2Game.Instance;
         match.gameMode = GameMode.MULTI_1ON1;
         match.characters.Clear();
-        match.characters.AddRange([new() { model = 2, nickName = "Ann" }, new() { model = 4, nickName = "Bob" }]);
         Player player = new(_game);
         player.WaitFor(() => CharacterDataManager.characterList.Count > 0 && CharacterDataManager.skinList.Count > 0);
+        CharacterDataManager catalogue = CharacterDataManager.instance;
+        SkinData skin = CharacterDataManager.skinList.First(each => catalogue.GetCharacterDataByID(each.model) is null
+            && catalogue.GetCharacterIDBySkinID(each.model + SkinData.ModelSpan) == 4);
+        match.characters.AddRange([new() { model = 2, nickName = "Ann" }, new() { model = (uint)skin.model, nickName = "Bob" }]);
         Scene.Load("assets/zanralobby/scene/gameMatchResult.scene");
 
         player.See("Card4");
         Assert.Equal(
-            [("Card1", "Ann", 2), ("Card4", "Bob", 4)],
+            [("Card1", "Ann", 2, catalogue.GetLocalName(2)), ("Card4", "Bob", 4, catalogue.GetLocalName(4))],
             Ko_GameMatchResult.instance!.matchCharacterSlot
                 .Where(card => card.Object.Active && card.heroIcon.Drawing is not null)
-                .Select(card => (card.Object.Name, card.userName, card.data!.characterID)));
+                .Select(card => (card.Object.Name, card.userName, card.data!.characterID, card.heroNameLabel.Text)));
         player.WaitFor(() => Scene.Active.Name == "GameTempGoTitle");
         Assert.True(PublicGameData.trainMatchTime >= 0.1f);
     }

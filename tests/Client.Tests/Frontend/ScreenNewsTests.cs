@@ -49,4 +49,26 @@ public sealed class ScreenNewsTests() : ScreenTour(lines: 3)
             Leave();
         }
     }
+
+    [Fact]
+    public void Who_looks_at_a_screen_or_waits_for_it_still_gets_into_his_match()
+    {
+        foreach (UIContext context in Examples.OfType<UIContext>())
+        {
+            KoNoScenceWinMgr.ViewAt(context.LoadPath)?.Object.DestroyNow();
+            context.Visit();
+            using (Hold())
+            {
+                // Nobody waits for him in this match, as the back end would say.
+                HqFuncSocket.instance.matchSocketDic[(uint)Key.StartTeamRoomGame].successCallBack!(
+                    """[{"err":0,"detail":{"index":1,"side":1,"guid":"court"}}]""");
+                Player.WaitFor(
+                    () => Player.Seen("MatchReady/Frame/Back") is { } back && Player.IsFree(back), $"the match in {context.name}");
+                Assert.Null(KoNoScenceWinMgr.ViewAt(context.LoadPath) is { Object.ActiveInScene: true } view ? view : null);
+            }
+
+            Leave();
+            Rest();
+        }
+    }
 }

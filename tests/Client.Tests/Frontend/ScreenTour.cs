@@ -76,6 +76,9 @@ public abstract class ScreenTour : IDisposable
         return isOpen;
     }
 
+    /// <summary>Has the back end answer nothing until the result is disposed.</summary>
+    protected IDisposable Hold() => _server.Hold();
+
     /// <summary>Lets the back end answer, and what comes one by one appear.</summary>
     protected void Rest()
     {

@@ -327,11 +327,25 @@ public sealed class TitleRoadTests : IDisposable
         BackEndAddress.Chosen = new(BackEndAddress.Chosen!.Value! with { IsOwn = true });
         _player.WaitFor(() => Player.Seen("Server/Name")?.Get<Label>()?.Text == "Bob's court", "the court of last time");
 
+        // While he is away the own one stands in for it, also if he was picked from the list.
+        string own = PublicGameData.gameServerDataList[0].name;
+        foreach (int picked in (int[])[0, id])
+        {
+            PublicGameData.PickedServer = picked;
+            foreach ((GameServerStatus status, string chosen) in ((GameServerStatus, string)[])[
+                (GameServerStatus.Maintain, own), (GameServerStatus.New, "Bob's court")])
+            {
+                PublicGameData.GetGameServerByServerID(id)!.serverStatus = status;
+                ZanraGame_Title.instance!.UpdateGameServerInfo();
+                Assert.Equal(chosen, _player.See("Server/Name").Get<Label>()!.Text);
+            }
+        }
+
         // Who opens his own to others means to play there.
         BackEndAddress.Chosen = new(BackEndAddress.Chosen.Value! with { IsOpen = true });
-        PublicGameData.selectServerID = 0;
+        PublicGameData.PickedServer = 0;
         ZanraGame_Title.instance!.UpdateGameServerInfo();
-        Assert.NotEqual("Bob's court", _player.See("Server/Name").Get<Label>()!.Text);
+        Assert.Equal(own, _player.See("Server/Name").Get<Label>()!.Text);
     }
 
     [Fact]

@@ -27,17 +27,27 @@ public sealed class PushedScriptTests : IDisposable
         Assert.Equal("acacac", game.Do("return ran"));
     }
 
-    /// <summary>Its host mends it, and the next login brings it anew.</summary>
+    /// <summary>Its host mends one after the other, and each login brings all of them anew.</summary>
     [Fact]
-    public void A_kept_script_that_fails_is_named_and_forgotten()
+    public void Of_the_kept_scripts_each_that_fails_is_named_until_it_is_mended()
     {
         using ScriptGame game = new();
         Trust();
-        TimelyLuaPush.instance.GetServerLuaScripts(
-            $$"""{"lua_list":[{{Signed("if").Insert(1, "\"name\":\"easy\",")}}, {{Signed("ran = 1")}}]}""");
-        Assert.StartsWith("easy: ", Assert.Throws<LuaScriptException>(TimelyLuaPush.instance.LoadLua).Message);
-        TimelyLuaPush.instance.LoadLua();
-        Assert.Equal(1.0, game.Do("return ran"));
+        game.Do("ran = ''");
+        Assert.StartsWith("easy: ", Assert.Throws<LuaScriptException>(() => LogIn("if", "if")).Message);
+        Assert.StartsWith("hard: ", Assert.Throws<LuaScriptException>(() => LogIn("ran = ran .. 'b'", "if")).Message);
+        game.Do("ran = ''");
+        LogIn("ran = ran .. 'b'", "ran = ran .. 'c'");
+        Assert.EndsWith("abc", (string)game.Do("return ran")!);
+
+        void LogIn(string easy, string hard)
+        {
+            TimelyLuaPush.instance.GetServerLuaScripts(
+                $$"""{"lua_list":[{{Signed("ran = ran .. 'a'")}}, {{Named("easy", easy)}}, {{Named("hard", hard)}}]}""");
+            TimelyLuaPush.instance.LoadLua();
+        }
+
+        string Named(string name, string lua) => Signed(lua).Insert(1, $"\"name\":\"{name}\",");
     }
 
     [Fact]

@@ -68,9 +68,18 @@ public sealed partial class MatchManager
             CommonData.FunTag.AddRange(ParseTag(list as JArray) ?? []);
         }
 
-        TopMain.Instance?.FunSwitch();
-        Tell(NotiConst.Function_Edit_TagChange);
-        TellScripts(NotiConst.Function_Edit_TagChange);
+        ShowClosed();
+    }
+
+    /// <summary>Takes over which features are closed, from a reply that may say nothing new.</summary>
+    internal static void FollowClosed(JToken? list)
+    {
+        if (list is JArray && ServerList.ReadTags(list) is var tags && !tags.SequenceEqual(CommonData.FunTag))
+        {
+            CommonData.FunTag.Clear();
+            CommonData.FunTag.AddRange(tags);
+            ShowClosed();
+        }
     }
 
     /// <summary>The tags of a "funcList"; one that is no number reads as 0.</summary>
@@ -141,6 +150,13 @@ public sealed partial class MatchManager
             string words = Localization.Localize(notice.type == ClubNoticeType.AgreeApply ? "ClubTip9" : "ClubTip10");
             CommonFunc.ShowFloatEffect(string.Format(words, Markup.Plain(notice.guildName)));
         }
+    }
+
+    private static void ShowClosed()
+    {
+        TopMain.Instance?.FunSwitch();
+        Tell(NotiConst.Function_Edit_TagChange);
+        TellScripts(NotiConst.Function_Edit_TagChange);
     }
 
     /// <summary>The plain values of a push by their keys, at whatever depth.</summary>

@@ -8,6 +8,9 @@ public sealed partial class MatchManager
 {
     private const int LadderScreenId = 38;
 
+    /// <summary>So long the back end waits for the answer whether somebody plays again with his party.</summary>
+    private const int SecondsToPlayAgain = 20;
+
     /// <summary>Run when the back end says that it is still searching.</summary>
     public Action? waiting_action;
 
@@ -250,11 +253,26 @@ public sealed partial class MatchManager
     /// <summary>The party's leader asks whether to play again.</summary>
     public void PopTeamMatch(string data)
     {
-        if (UIContextMgr.getCurKoUIBehaviourObj() is not (Ko_GameTeamReady or ZanraGameThreeMatchReady))
+        string question = Localization.Localize("ko_PopWindows_repeat_team_match");
+        Run(AskToPlayAgain(string.Format(question, Markup.Plain(Reply.Detail(data).Text("name")))));
+    }
+
+    /// <summary>
+    /// While another box is open this one would be dropped, and count as a no. Who has come to the party's room, or to a match,
+    /// has answered.
+    /// </summary>
+    private IEnumerator AskToPlayAgain(string question)
+    {
+        double end = Time.Now + SecondsToPlayAgain;
+        while (KoPOPWindowUI.instance.IsShown)
         {
-            string question = Localization.Localize("ko_PopWindows_repeat_team_match");
-            string leader = Markup.Plain(Reply.Detail(data).Text("name"));
-            LuaUtil.ShowPopWinOKCancel(string.Format(question, leader), OnAcceptTeamMatch, OnRefuseTeamMatch);
+            yield return null;
+        }
+
+        if (Time.Now < end && UIContextMgr.getCurKoUIBehaviourObj()
+            is not (Ko_GameTeamReady or Ko_GameCustomMode or ZanraGameThreeMatchReady))
+        {
+            LuaUtil.ShowPopWinOKCancel(question, OnAcceptTeamMatch, OnRefuseTeamMatch);
         }
     }
 

@@ -7,22 +7,26 @@ internal static class UnreportedMatch
 {
     private const int StatusAgainstComputer = 3;
 
-    private static bool s_isPlayed;
+    /// <summary>He practises, or watches a replay. That is not paid, and his party keeps his place.</summary>
+    private const int StatusAside = 4;
 
-    public static void Begin()
+    /// <summary>What the back end is told of it; 0 for nothing.</summary>
+    private static int s_status;
+
+    public static void Begin(bool isPaid = true)
     {
-        s_isPlayed = true;
+        s_status = isPaid ? StatusAgainstComputer : StatusAside;
         Announce();
     }
 
     public static void Announce()
     {
-        if (s_isPlayed)
+        if (s_status != 0)
         {
-            HttpModule.instance.ResetMatchStatus(StatusAgainstComputer);
+            HttpModule.instance.ResetMatchStatus(s_status);
         }
     }
 
     /// <summary>It is being reported, or was given up.</summary>
-    public static void End() => s_isPlayed = false;
+    public static void End() => s_status = 0;
 }

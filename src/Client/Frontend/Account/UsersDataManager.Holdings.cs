@@ -60,6 +60,7 @@ public sealed partial class UsersDataManager
         ReadDoublings(detail);
         ZanraGame_Main.ReadMarks(detail);
         ReadPurses(detail);
+        MatchManager.FollowClosed(detail.Field("funcList"));
     }
 
     /// <summary>Takes over the credit, and what it takes for some matches.</summary>

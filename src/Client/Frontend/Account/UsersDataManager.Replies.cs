@@ -35,6 +35,13 @@ public sealed partial class UsersDataManager
         }
     }
 
+    /// <summary>Where the user stands on the ladder now: a season may have ended since he last looked at it.</summary>
+    internal static void FollowStage(JToken detail)
+    {
+        int now = 0;
+        Follow(detail, "rank_stage", ref now, ref stage, ref laststage);
+    }
+
     /// <summary>The player has seen where he stands now, so the ladder neither tells him nor shows where he stood.</summary>
     internal static void HasSeen(GameRankUser standing)
     {

@@ -19,6 +19,13 @@ public static partial class Utile
         BeginLocalMatch();
     }
 
+    /// <summary>Begins the record of a lesson or a training on this machine, which earn nothing as a match.</summary>
+    internal static void BeginPractice()
+    {
+        UnreportedMatch.Begin(isPaid: false);
+        BeginLocalMatch();
+    }
+
     /// <summary>Begins the record of a match on this machine, and tells the back end nothing of it.</summary>
     internal static void BeginLocalMatch() => BeginRecord("localhost", 0);
 

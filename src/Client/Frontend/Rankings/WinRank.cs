@@ -45,9 +45,10 @@ public sealed class WinRank : KoWINUIBehaviour
             icon = entry.Int("icon", 0),
             userName = entry.Text("name"),
         }));
-        ShowOwn(
-            Account.lstWinRankInfos.Find(entry => entry.uid == Account.playUserData.uid)?.rank ?? 0,
-            detail.Int("my_win_num", 0));
+
+        // The list may be a minute old. Both lines of the player say the same.
+        WinRankInfo? own = Account.lstWinRankInfos.Find(entry => entry.uid == Account.playUserData.uid);
+        ShowOwn(own?.rank ?? 0, own?.num ?? detail.Int("my_win_num", 0));
         scrollControl.InitializeWithData(Account.lstWinRankInfos);
     }
 

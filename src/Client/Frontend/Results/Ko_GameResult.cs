@@ -114,6 +114,13 @@ public sealed partial class Ko_GameResult : KoUIBehaviour
         }
     }
 
+    /// <summary>Who is in a party goes back to its room.</summary>
+    public void ShowWaysOut()
+    {
+        Again.Active = !IsOld && PublicGameData.teamId == 0;
+        exitBtn.Key = IsOld ? "RESULT_GO_ON" : PublicGameData.teamId != 0 ? "RESULT_ROOM" : "RESULT_NEXT_MATCH";
+    }
+
     /// <summary>Repeats the request that the screen waits for.</summary>
     public void AskAgain() => resultDataLoader?.AskAgain();
 
@@ -188,8 +195,7 @@ public sealed partial class Ko_GameResult : KoUIBehaviour
         bool hasReplay = !string.IsNullOrEmpty(Match.replayFileName);
         saveReplayBtn.Object.Active = !IsOld && hasReplay;
         NoReplay.Active = !IsOld && !hasReplay && !Zanra.GameModeHelper.singlePlay;
-        Again.Active = !IsOld && PublicGameData.teamId == 0;
-        exitBtn.Key = IsOld ? "RESULT_GO_ON" : PublicGameData.teamId != 0 ? "RESULT_ROOM" : "RESULT_NEXT_MATCH";
+        ShowWaysOut();
         luatarget.InvokeLuaMethod("Open");
         UIUpdate();
     }

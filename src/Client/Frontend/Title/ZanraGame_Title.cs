@@ -71,12 +71,7 @@ public sealed partial class ZanraGame_Title : KoUIBehaviour
     /// <summary>Shows the chosen server, and once a visit asks all servers for the player's account.</summary>
     public void UpdateGameServerInfo()
     {
-        // He goes on where he was last, unless he has named a server, or opened his own, as he started the game.
-        if (PublicGameData.selectServerID == 0 && BackEndAddress.Chosen?.Value is not ({ IsOwn: false } or { IsOpen: true }))
-        {
-            PublicGameData.selectServerID = Ko.LocalUserData.LoginServerList.FirstOrDefault();
-        }
-
+        ChooseServer();
         if (!string.IsNullOrEmpty(UsersDataManager.sdkUID))
         {
             HideServer();
@@ -294,6 +289,23 @@ public sealed partial class ZanraGame_Title : KoUIBehaviour
         base.OnDestroyed();
         RemoveMessage(this, s_messages);
         instance = ReferenceEquals(instance, this) ? null : instance;
+    }
+
+    /// <summary>
+    /// Chooses among the servers that are open now, for friends' come and go: first what the player has picked, then where he
+    /// was last. Who has named a server, or opened his own, as he started the game means to play there.
+    /// </summary>
+    private void ChooseServer()
+    {
+        if (!loginBtn1.Interactable)
+        {
+            // He is logging in.
+            return;
+        }
+
+        bool goesOn = BackEndAddress.Chosen?.Value is not ({ IsOwn: false } or { IsOpen: true });
+        PublicGameData.selectServerID = (goesOn ? Ko.LocalUserData.LoginServerList : []).Prepend(PublicGameData.PickedServer)
+            .FirstOrDefault(id => PublicGameData.GetGameServerByServerID(id) is { } server && !IsClosed(server));
     }
 
     private void ShowServerName()

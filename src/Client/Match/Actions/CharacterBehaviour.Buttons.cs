@@ -15,8 +15,20 @@ public abstract partial class CharacterBehaviour
     /// What a press of a button would begin now, or none: the first that is offered of those that this action tries. One
     /// that tries none soon ends, and a button that is held counts in the next.
     /// </summary>
-    public virtual ID MoveOf(Button button)
-        => skill.GetZanraBehaviour(ownsBall ? ID.Dribble : ID.CharacterMove)?.MoveOf(button) ?? ID.None;
+    public virtual ID MoveOf(Button button) => skill.GetZanraBehaviour(nextStance)?.MoveOf(button) ?? ID.None;
+
+    /// <summary>
+    /// Who still has the ball after this action dribbles on, though his stick rests. Mostly that is who has dribbled before,
+    /// but not who has faked a shot.
+    /// </summary>
+    protected virtual bool endsInDribble
+        => character.Known.HasDribbled && !CharacterBehaviourEx.IsShootAction(charBehavID);
+
+    /// <summary>In what he is about to stand or run: nobody dribbles a second time out of a stand.</summary>
+    private ID nextStance
+        => !ownsBall ? ID.CharacterMove
+            : endsInDribble || (character.input.isMoving && !character.Known.HasDribbled) ? ID.Dribble
+            : ID.Keep;
 
     /// <summary>The first of several actions that a button may promise, or none.</summary>
     protected ID FirstOffered(params ReadOnlySpan<ID> ids) => skill.FirstOffered(ids);

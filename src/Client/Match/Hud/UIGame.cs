@@ -124,8 +124,14 @@ public partial class UIGame : Component
         return _option != null;
     }
 
+    /// <summary>Once a match has ended, nobody can give it up any more.</summary>
     public void OnInMatchOptionsClick()
     {
+        if (GameManager.Current.state.behaviour == GameBehaviour.ID.MatchResult)
+        {
+            return;
+        }
+
         if (inMatchOptionsCache == null)
         {
             InitializeOption();

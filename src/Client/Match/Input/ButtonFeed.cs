@@ -23,6 +23,7 @@ public sealed class ButtonFeed(Component owner, Character player, Func<float> cl
 
     private float lastPostupUpdatedTime;
     private float lastShootPressedTime;
+    private float shootDownTime;
     private float lastPassPressedTime;
 
     private CharacterInput Input => player.input;
@@ -46,7 +47,7 @@ public sealed class ButtonFeed(Component owner, Character player, Func<float> cl
         if (!value)
         {
             lastShootPressedTime = now;
-            if (now - player.m_fStartShootingTime <= ShootCancelTime && owner.Enabled)
+            if (IsFake(now) && owner.Enabled)
             {
                 Input.OnShootCancelInput();
             }
@@ -54,6 +55,7 @@ public sealed class ButtonFeed(Component owner, Character player, Func<float> cl
             return;
         }
 
+        shootDownTime = now;
         Input.OnCircleInput();
         if (now - lastShootPressedTime < DOUBLE_PRESS_TIME)
         {
@@ -114,4 +116,12 @@ public sealed class ButtonFeed(Component owner, Character player, Func<float> cl
             Input.OnVimorInput();
         }
     }
+
+    /// <summary>
+    /// Whether a shot was only tapped. Who holds the button until the move before is over means to shoot, however soon he lets
+    /// go then. Between a press and its shot lies a frame, and a half is for the rounding.
+    /// </summary>
+    private bool IsFake(float now)
+        => now - player.m_fStartShootingTime <= ShootCancelTime
+            && now - shootDownTime <= ShootCancelTime + (1.5f * Time.Delta);
 }

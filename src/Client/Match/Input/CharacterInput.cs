@@ -76,8 +76,16 @@ public sealed partial class CharacterInput : Component
     public bool rectangle
     {
         get => _rectangle;
-        set => Press(ref _rectangle, value, rectangleEnable);
+        set
+        {
+            bool wasDown = _rectangle;
+            Press(ref _rectangle, value, rectangleEnable);
+            rectangleTime = _rectangle && !wasDown ? GameTime.local : rectangleTime;
+        }
     }
+
+    /// <summary>When the dribble button went down last, on the match clock.</summary>
+    public float rectangleTime { get; private set; }
 
     /// <summary>The special-move button.</summary>
     public bool vimor

@@ -45,17 +45,25 @@ public sealed partial class CharacterMove
     /// </summary>
     public void KeepCall()
     {
-        if (character.currentBehaviour != this && hasMateBall)
+        if (!hasMateBall)
+        {
+            return;
+        }
+
+        // A button that is still held when the ball comes must not pass it on.
+        character.giveMeTheBall_Pass = true;
+        if (character.currentBehaviour != this)
         {
             _wantsBallFrom = GameTime.local;
         }
     }
 
-    /// <summary>Who calls for the ball wants to receive it.</summary>
+    /// <summary>Who calls for the ball wants to receive it. For a while after a call that nobody has heeded he can't call.</summary>
     public override ID MoveOf(Button button) => button switch
     {
         Button.CIRCLE => FirstOffered(Jumps),
-        Button.CROSS => hasMateBall ? ID.Receive : FirstOffered(s_reaches),
+        Button.CROSS when hasMateBall => canPassReq || state.giveMeTheBall ? ID.Receive : ID.None,
+        Button.CROSS => FirstOffered(s_reaches),
         Button.RECTANGLE => FirstOffered(ID.DefenseDash, DriveButtonOf(character)),
         _ => IsJumpBallUp() ? ID.None : FirstOffered(s_stances),
     };
@@ -79,7 +87,16 @@ public sealed partial class CharacterMove
             : Ball.Current.owner != null ? ID.AutoDefstance
             : ID.Chipout;
 
-    public bool RectangleInputTransition() => rectangleInput && (Try(ID.DefenseDash) || Try(DriveButtonOf(character)));
+    /// <summary>
+    /// Whether a player without the ball asks for something new with the drive button. Who has kept to his man or screened with
+    /// it until the shot, and still holds it, wants no jump at a ball that has just left the hands.
+    /// </summary>
+    internal static bool PressesDrive(Character player)
+        => player.input.rectangle
+            && !(Ball.Current.state is { behaviour: BallBehaviour.ID.SHOOT } shot && player.input.rectangleTime < shot.time);
+
+    public bool RectangleInputTransition()
+        => PressesDrive(character) && (Try(ID.DefenseDash) || Try(DriveButtonOf(character)));
 
     public bool TriangleInputTransition() => triangleInput && TryFirst(s_stances);
 
@@ -115,7 +132,6 @@ public sealed partial class CharacterMove
         _wantsBallFrom = -KeepsCall;
         state.giveMeTheBall = true;
 
-        // A button that is still held when the ball comes must not pass it on.
         character.giveMeTheBall_Pass = crossInput;
         giveMeTheBallElapsed = 0f;
         StartMove();
@@ -136,7 +152,7 @@ public sealed partial class CharacterMove
         }
 
         state.giveMeTheBall = false;
-        character.giveMeTheBall_Pass = false;
+        character.giveMeTheBall_Pass &= crossInput;
         StartMove();
         return true;
     }

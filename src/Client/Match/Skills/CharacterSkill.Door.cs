@@ -68,12 +68,16 @@ public sealed partial class CharacterSkill
         return action.CanBehaviour();
     }
 
-    /// <summary>The first of several actions that a button may promise the player, or none. Nothing changes by asking.</summary>
+    /// <summary>
+    /// The first of several actions that a button may promise the player, or none. Nothing changes by asking, and nobody is
+    /// alerted to a cooldown.
+    /// </summary>
     public ID FirstOffered(params ReadOnlySpan<ID> ids)
     {
         foreach (ID id in ids)
         {
-            if (GetZanraBehaviour(id) is { isOffered: true } && !IsForbiddenByLesson(id) && !IsBarredByBallClear(id))
+            if (GetZanraBehaviour(id) is { isOffered: true } && !IsForbiddenByLesson(id) && !IsBarredByBallClear(id)
+                && cooldownTime?.IsResting(id) != true)
             {
                 return id;
             }

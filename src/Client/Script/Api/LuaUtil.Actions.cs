@@ -48,7 +48,7 @@ public static partial class LuaUtil
             return;
         }
 
-        Utile.LobbyGameComputerDataSaveReady();
+        Utile.BeginPractice();
         Utile.LobbyGameDataAddComputerMyself([LineUp.SkinOf(playerId)]);
         Utile.LobbyGameDataSave(AnyCourt);
     }

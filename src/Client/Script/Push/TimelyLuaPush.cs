@@ -35,8 +35,8 @@ public sealed class TimelyLuaPush
     }
 
     /// <summary>
-    /// Runs all that was kept, also what earlier logins brought. The first error ends it, and that script is forgotten: the
-    /// next login may bring it mended.
+    /// Runs all that was kept, also what earlier logins brought. The first error ends it, and that script is forgotten with
+    /// those after it: the next login brings them anew, and perhaps mended.
     /// </summary>
     public void LoadLua()
     {
@@ -48,7 +48,8 @@ public sealed class TimelyLuaPush
             }
             catch (LuaScriptException error)
             {
-                luaList.Remove(entry);
+                int failed = luaList.IndexOf(entry);
+                luaList.RemoveRange(failed, luaList.Count - failed);
                 throw new LuaScriptException($"{entry.name}: {error.Message}");
             }
         }

@@ -82,6 +82,29 @@ public sealed class PlayerInMatchTests : IDisposable
         Assert.NotEqual(true, user.aiBehaviourControl.OrNull()?.Enabled);
     }
 
+    /// <summary>Nobody can let the button go in the frames in which the ball leaves the hands.</summary>
+    [Fact]
+    public void Who_has_stuck_to_his_man_jumps_at_the_shot_only_if_he_presses_again()
+    {
+        _match.User.skill.ResetSkills([(uint)CharacterBehaviour.ID.Chipout], []);
+        _match.Place(_match.User, 0, 5);
+        _match.Bench(_match.Opponent, 0, 6.5f);
+        _match.GiveBall(_match.Opponent);
+        _match.Host.state.attackTeam = _match.Opponent.team;
+        _match.Host.ChangeGameState(GameBehaviour.ID.Playing);
+        _match.Engine.Input.Press(HeadlessMatch.Drive);
+        _match.PlayUntil(() => _match.User.state.behaviour == CharacterBehaviour.ID.AutoDefstance, 0.3);
+
+        _match.Throw(_match.Opponent, goalIn: false);
+        _match.Play(0.3);
+        Assert.Equal(CharacterBehaviour.ID.CharacterMove, _match.User.state.behaviour);
+
+        _match.Engine.Input.Release(HeadlessMatch.Drive);
+        _match.Play(0.1);
+        _match.Engine.Input.Press(HeadlessMatch.Drive);
+        _match.PlayUntil(() => _match.User.state.behaviour == CharacterBehaviour.ID.Chipout, 0.1);
+    }
+
     [Fact]
     public void Nobody_runs_off_the_court_or_through_the_other()
     {

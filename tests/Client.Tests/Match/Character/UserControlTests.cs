@@ -102,6 +102,21 @@ public sealed class UserControlTests : IDisposable
         Assert.Equal(heard.Split(','), _action.Heard);
     }
 
+    /// <summary>A shot may have had to wait for the end of a drive.</summary>
+    [Theory]
+    [InlineData(2, 10, true)]
+    [InlineData(6, 5, true)]
+    [InlineData(2, 14, false)]
+    [InlineData(13, 5, false)]
+    public void Who_holds_the_shoot_button_until_he_can_shoot_takes_nothing_back(int before, int after, bool isFake)
+    {
+        _players.Engine.Input.Press(Key.J);
+        _players.Run(before / 60.0);
+        _user.m_fStartShootingTime = GameTime.local;
+        Hold(Key.J, after / 60.0);
+        Assert.Equal(isFake, _action.Heard.Contains("shoot cancel"));
+    }
+
     [Fact]
     public void A_button_held_when_the_player_changes_hands_is_no_new_press()
     {

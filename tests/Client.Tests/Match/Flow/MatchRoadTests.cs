@@ -296,7 +296,9 @@ public sealed class MatchRoadTests
         using HeadlessMatch match = new();
         match.Begin(match.User);
         match.Host.state.matchRemainTime = 1;
+        match.Manager.IsBuzzerBeater = true;
         match.PlayUntil(State.ExtraTimeAttack, 1.5);
+        Assert.False(match.Manager.IsBuzzerBeater, "Nobody would celebrate the next goal.");
         Assert.InRange(match.MatchClock, 59f, 60f);
 
         // The ball of the first half is nobody's any more.

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sideline;
 using Zanra;
 using ID = Zanra.CharacterBehaviour.ID;
@@ -20,6 +21,12 @@ public sealed class CaptionTests : IDisposable
         UserBacksIn,
         UserGuards,
         UserMarks,
+        MateHasNotHeededACall,
+        MateScreensForUser,
+        UserHasNoDriveLeft,
+        UserFakesAfterDribble,
+        UserCatches,
+        UserPicksUp,
     }
 
     public void Dispose() => _match.Dispose();
@@ -36,6 +43,12 @@ public sealed class CaptionTests : IDisposable
     [InlineData(Moment.UserBacksIn, "|||POST UP", Key.A, ID.Postspin)]
     [InlineData(Moment.UserGuards, "BLOCK|STEAL||STANCE", Key.K, ID.Steal)]
     [InlineData(Moment.UserMarks, "BLOCK|STEAL|MARK|", Key.K, ID.Steal)]
+    [InlineData(Moment.MateHasNotHeededACall, "||SCREEN|STANCE", Key.I, ID.Defstance)]
+    [InlineData(Moment.MateScreensForUser, "SHOOT|||", Key.J, ID.Shoot)]
+    [InlineData(Moment.UserHasNoDriveLeft, "SHOOT|PASS||POST UP", Key.I, ID.Postup)]
+    [InlineData(Moment.UserFakesAfterDribble, "SHOOT|PASS||", Key.K, ID.JumpShotFakePass)]
+    [InlineData(Moment.UserCatches, "SHOOT|PASS||", Key.K, ID.Pass)]
+    [InlineData(Moment.UserPicksUp, "SHOOT|PASS||", Key.K, ID.Pass)]
     public void A_button_names_what_it_starts(Moment moment, string captions, Key pressed, ID started)
     {
         Reach(moment);
@@ -82,8 +95,21 @@ public sealed class CaptionTests : IDisposable
             return;
         }
 
+        if (moment is Moment.UserCatches or Moment.UserPicksUp)
+        {
+            ReachForBall(moment);
+            return;
+        }
+
+        if (moment is Moment.MateScreensForUser or Moment.UserHasNoDriveLeft or Moment.UserFakesAfterDribble)
+        {
+            ReachWithBall(moment);
+            return;
+        }
+
         Character mate = _match.Mate;
-        bool isOurs = moment is Moment.MateHolds or Moment.MateHoldsAndUserIsFar or Moment.MateShoots;
+        bool isOurs = moment
+            is Moment.MateHolds or Moment.MateHoldsAndUserIsFar or Moment.MateShoots or Moment.MateHasNotHeededACall;
         Character holder = isOurs ? mate : _match.Opponent;
         _match.Place(user, 2, moment == Moment.MateHoldsAndUserIsFar ? 4 : Basket.Rim.Z - 1.5f);
         _match.Place(holder, -2, Basket.Rim.Z - 4);
@@ -100,11 +126,62 @@ public sealed class CaptionTests : IDisposable
         {
             _match.Throw(holder, goalIn: false);
         }
+        else if (moment == Moment.MateHasNotHeededACall)
+        {
+            _match.Hold(HeadlessMatch.Pass, 0.1);
+            _match.Play(1.2);
+        }
         else if (moment is Moment.UserGuards or Moment.UserMarks)
         {
             _match.Place(user, -2, Basket.Rim.Z - 2.5f);
             _match.Engine.Input.Press(moment == Moment.UserGuards ? HeadlessMatch.Defend : HeadlessMatch.Drive);
             _match.Play(0.2);
         }
+    }
+
+    /// <summary>He has the ball in his hands, but can't do anything with it yet.</summary>
+    private void ReachForBall(Moment moment)
+    {
+        Character user = _match.User;
+        _match.Place(user, 2, Basket.Rim.Z + 7);
+        _match.Place(_match.Mate, -2, Basket.Rim.Z + 7);
+        _match.GiveBall(_match.Mate);
+        if (moment == Moment.UserCatches)
+        {
+            Assert.True(_match.Mate.input.Pass());
+        }
+        else
+        {
+            Vector3 feet = user.position + (0.5f * user.Transform.Forward) + (0.3f * Vector3.UnitY);
+            _match.Ball.SendPhysicsBallRequest(_match.Mate.charID, GameTime.local, ID.Stun, feet, Vector3.Zero);
+        }
+
+        _match.PlayUntil(() => _match.Ball.IsOwner(user.charID), 2);
+        Assert.Equal(moment == Moment.UserCatches ? ID.Receive : ID.Pickup, user.state.behaviour);
+    }
+
+    private void ReachWithBall(Moment moment)
+    {
+        Character user = _match.User;
+        _match.Place(user, 2, Basket.Rim.Z + 7);
+        _match.GiveBall(user);
+        if (moment == Moment.MateScreensForUser)
+        {
+            Assert.True(_match.Mate.skill.ProcessZanraTransition(ID.OffenceScreen, true));
+            return;
+        }
+
+        _match.Tilt(-1, 0);
+        _match.Play(0.3);
+        if (moment == Moment.UserFakesAfterDribble)
+        {
+            Assert.True(user.skill.ProcessZanraTransition(ID.Shoot, true));
+            user.input.OnShootCancelInput();
+            return;
+        }
+
+        const MentorBehaviour.ID Spares = MentorBehaviour.ID.DriveinStack;
+        user.helper.ConsumeAppliedBehaviourValue(Spares, user.helper.GetApplyBehavValue(Spares, 0));
+        user.skill.cooldownTime!.Activate(CooldownTimeBinderTable.Find_characterBehaviourID((int)ID.Drivein)!.index);
     }
 }

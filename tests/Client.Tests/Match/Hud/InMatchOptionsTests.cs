@@ -62,6 +62,16 @@ public sealed class InMatchOptionsTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_can_give_up_what_he_has_won()
+    {
+        _match.Hold(Key.Escape, 0.1);
+        _match.Host.ChangeGameState(GameBehaviour.ID.MatchResult);
+        _match.PlayUntil(GameBehaviour.ID.MatchResult, 0.5);
+        _match.Hold(Key.O, 0.1);
+        Assert.False(Panel.Object.Active);
+    }
+
+    [Fact]
     public void Who_gives_up_twice_leaves_the_match()
     {
         Touchable button = Panel.giveUpButton.Get<Touchable>()!;

@@ -21,11 +21,16 @@ public sealed class LitButtonTests
     public void Alone()
     {
         List<string> presses = [];
-        foreach (QuickStart.GameMode mode in (QuickStart.GameMode[])[QuickStart.GameMode._1v1, QuickStart.GameMode._2v2, QuickStart.GameMode._3v3])
+        foreach ((QuickStart.GameMode mode, int[] players) in ((QuickStart.GameMode, int[])[])
+            [
+                (QuickStart.GameMode._1v1, HeadlessMatch.Players),
+                (QuickStart.GameMode._2v2, [54, 55, 18, 5, 12, 34]),
+                (QuickStart.GameMode._3v3, [38, 8, 11, 34, 18, 5]),
+            ])
         {
             foreach (bool knowsAll in (bool[])[false, true])
             {
-                using HeadlessMatch match = new(mode: mode, lobby: _ =>
+                using HeadlessMatch match = new(mode: mode, players: players, lobby: _ =>
                 {
                     GameTime.matchDuration = MatchSeconds;
                     if (knowsAll)
@@ -114,6 +119,7 @@ internal sealed class LitPresser
     private int _key;
     private float _pressTime;
     private float _upTime;
+    private float _lastChance;
     private float _nextPress;
     private float _nextTurn;
     private float _guardUntil;
@@ -154,7 +160,7 @@ internal sealed class LitPresser
         Steer(user);
         HoldGuard();
         if (GameManager.Current.state.behaviour != GameBehaviour.ID.Playing || Now < _nextPress
-            || !s_free.Contains(user.state.behaviour))
+            || !(s_free.Contains(user.state.behaviour) || IsAboutToStand(user)))
         {
             return;
         }
@@ -165,7 +171,8 @@ internal sealed class LitPresser
         {
             (_press, _key, _user) = ($"{_captions[key].Text} in {user.state.behaviour}", key, user);
             (_hasBegun, _isLate) = (false, false);
-            (_pressTime, _upTime) = (Now, Now + (_chance.NextUnit() < 0.35f ? 0.1f : 0.45f));
+            (_pressTime, _lastChance) = (Now, Now + Patience);
+            _upTime = Now + (_chance.NextUnit() < 0.35f ? 0.1f : 0.45f);
             Keys.Press(s_keys[key]);
         }
     }
@@ -195,14 +202,24 @@ internal sealed class LitPresser
         }
     }
 
+    /// <summary>He has the ball and can't do anything yet, but a button that he holds counts as soon as he can.</summary>
+    private static bool IsAboutToStand(Character user)
+        => Ball.Current.IsOwner(user.charID)
+            && (user.state.behaviour is ID.Receive or ID.Pickup or ID.Rebound || user.Known.IsFaking);
+
     private void Await(Character user)
     {
+        if (IsAboutToStand(user))
+        {
+            (_upTime, _lastChance) = (Now + 0.3f, Now + Patience);
+        }
+
         if (Now >= _upTime)
         {
             Keys.Release(s_keys[_key]);
         }
 
-        if (Now - _pressTime >= Patience)
+        if (Now >= _lastChance)
         {
             Keys.Release(s_keys[_key]);
             if (_hasBegun || user != _user)

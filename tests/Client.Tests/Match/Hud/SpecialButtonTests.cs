@@ -251,12 +251,19 @@ public sealed class SpecialButtonTests : IDisposable
     }
 
     [Fact]
-    public void The_button_follows_a_change_of_move()
+    public void The_button_follows_a_change_of_move_and_does_not_flicker_back()
     {
         Begin(Thistle);
         string name = Button.skillNameText!.Text;
         Gauge.Change(ID.VimorBlueRoseShot);
-        Assert.NotEqual(name, Button.skillNameText.Text);
+        string second = Button.skillNameText.Text;
+        Assert.NotEqual(name, second);
+
+        Gauge.Change(Gauge.original.charBehavID);
+        _match.Play(0.2);
+        Assert.Equal(second, Button.skillNameText.Text);
+        _match.Play(0.2);
+        Assert.Equal(name, Button.skillNameText.Text);
     }
 
     [Fact]

@@ -1,7 +1,4 @@
 -- Brings the news of a party to its room, for as long as that is shown.
-local KoGameMainUIStart = import "KoGameMainUIStart"
-local Markup = import "Markup"
-
 local TeamReady = Behaviour()
 
 function TeamReady:OnEnabled()
@@ -9,10 +6,7 @@ function TeamReady:OnEnabled()
   EventManager.AddListener("TeamReady_TeamInfoListUpdate", self, function(_, members) party:ShowMembers(members) end)
   EventManager.AddListener("TeamReady_HideReturnBtn", self, function() party:ShowQueued(true) end)
   EventManager.AddListener("TeamReady_ShowReturnBtn", self, function() party:ShowQueued(false) end)
-  EventManager.AddListener("TeamReady_FriendRefuseInvite", self, function(_, uid, name)
-    party:ShowRefusal(uid)
-    KoGameMainUIStart.Toast("ROOM_REFUSED_BY", Markup.Plain(name))
-  end)
+  EventManager.AddListener("TeamReady_FriendRefuseInvite", self, function(_, uid) party:ShowRefusal(uid) end)
 end
 
 function TeamReady:OnDisabled()

@@ -49,20 +49,21 @@ public sealed class MatchCharacterSlot : Component
         string division = DivisionDataManager.instance.GetDivisionDataByStage(_stage) is { } known
             ? $"{known.name} "
             : "";
-        Show(data, $"_{portrait}", hasSkin ? SkinName(_skinId) : data.characterName, division + Markup.Plain(userName));
+        Show(data, $"_{portrait}", division + Markup.Plain(userName));
     }
 
     /// <summary>Shows the skin's name in place of a player's.</summary>
     public void SetSkinData(CharacterData character, int skinId)
-        => Show(character, $"2_{skinId}", character.characterName, SkinName(skinId));
+        => Show(character, $"2_{skinId}", SkinName(skinId));
 
     private static string SkinName(int model)
         => CharacterDataManager.instance.GetSkinDataByID(model + SkinData.ModelSpan)?.skinName ?? "";
 
-    private void Show(CharacterData character, string portrait, string heroName, string user)
+    private void Show(CharacterData character, string portrait, string user)
     {
         heroIcon.Drawing = AssetBundleLoader.LoadSprite($"{Portraits}{portrait}.png");
-        (heroNameLabel.Text, userNameLabel.Text) = (heroName, user);
+        heroNameLabel.Text = CharacterDataManager.instance.GetLocalName(character.characterID);
+        userNameLabel.Text = user;
         (positionLabel.Text, heroLevelLabel.Text) = (character.position, $"{Level ?? character.level}");
         StopRoutines();
         Run(OnUpdateMatchProcess());

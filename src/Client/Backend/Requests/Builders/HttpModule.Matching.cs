@@ -47,9 +47,10 @@ public sealed partial class HttpModule
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"WatchMatch?sid={Sid}{whose}", callBefore, callBack, callAfter, err);
 
-    /// <summary>Says where the user is: 1 in the lobby, 3 in a match against the computer.</summary>
+    /// <summary>Says where the user is: 1 in the lobby, 3 in a match against the computer, 4 at something that is no match.</summary>
     public void ResetMatchStatus(int status)
-        => MatchSocketGet($"ResetMatchStatus?sid={Sid}&status={status}", resultNotice: status == 3);
+        => MatchSocketGet(
+            $"ResetMatchStatus?sid={Sid}&status={status}", resultNotice: status != KoGameMainUIStart.StatusInLobby);
 
     public void ClearUserTeamStatus() => MatchSocketGet($"ClearUserTeamStatus?sid={Sid}");
 

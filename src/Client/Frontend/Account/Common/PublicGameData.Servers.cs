@@ -24,8 +24,11 @@ public static partial class PublicGameData
     public static List<GameServerData> gameServerDataList = [];
     public static GameServerData? recommendServer;
 
-    /// <summary>The server that the player picked; 0 for none.</summary>
+    /// <summary>The server on which the player logs in; 0 for the recommended one.</summary>
     public static int selectServerID;
+
+    /// <summary>The one that he has picked himself, for which another stands in while it is closed; 0 for none.</summary>
+    internal static int PickedServer;
     public static string? ChannelServer;
     public static string channelServerMain = OwnBackEnd;
     public static string channelServerBackup = "http://localhost:8181";
@@ -85,7 +88,7 @@ public static partial class PublicGameData
     /// </summary>
     public static void SetRecommentServer()
     {
-        selectServerID = 0;
+        selectServerID = PickedServer = 0;
         List<GameServerData> fitting = GetRecommentList() is { Count: > 0 } recommended
             ? recommended
             : GetServerStatusList(GameServerStatus.New);

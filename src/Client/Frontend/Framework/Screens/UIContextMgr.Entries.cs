@@ -17,6 +17,9 @@ public sealed partial class UIContextMgr
     /// <inheritdoc cref="ContextPop"/>
     public static void Pop() => Current.ContextPop();
 
+    /// <inheritdoc cref="LeaveScreen"/>
+    public static void Leave(Predicate<UIContext> isMeant) => Current.LeaveScreen(isMeant);
+
     /// <inheritdoc cref="JustPushUIcontext"/>
     public static void JustPush(UIContext context, Action? openAfter = null)
         => Current.JustPushUIcontext(context, openAfter);

@@ -81,6 +81,32 @@ public sealed partial class UIContextMgr : Manager
         });
     }
 
+    /// <summary>
+    /// Leaves the uppermost screen of a kind, if there is one. Where others cover it they stay, and no longer lead back to it.
+    /// </summary>
+    public void LeaveScreen(Predicate<UIContext> isMeant)
+    {
+        Context[] way = [.. _contextStac.Reverse()];
+        int place = Array.FindLastIndex(way, entry => entry is UIContext screen && isMeant(screen));
+        if (place < 1)
+        {
+            return;
+        }
+
+        if (place == way.Length - 1)
+        {
+            ContextPop();
+            return;
+        }
+
+        _contextStac.Clear();
+        Array.ForEach([.. way[..place], .. way[(place + 1)..]], _contextStac.Push);
+        if (way[place] is UIContext left && KoNoScenceWinMgr.ViewAt(left.LoadPath) is { } view)
+        {
+            Close(view, left);
+        }
+    }
+
     /// <summary>Opens a screen and leaves the one below as it is.</summary>
     public void JustPushUIcontext(UIContext context, Action? openAfter)
     {

@@ -106,6 +106,7 @@ public sealed partial class ZanraGame_Main
         Read("total_pay", ref UsersDataManager.IsShowActivityTotalChargeNew);
         Read("total_cost", ref UsersDataManager.IsShowActivityTotalComsumptionNew);
         Read("maxStage", ref Account.playUserData.max_stage);
+        UsersDataManager.FollowStage(detail);
 
         void Read(string key, ref int value) => value = detail.Int(key, value);
     }

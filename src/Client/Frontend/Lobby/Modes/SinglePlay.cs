@@ -108,7 +108,7 @@ public static class SinglePlay
         ZanraLobby2Game.Instance.gameMode = mode;
         if (skin is not null)
         {
-            Utile.LobbyGameComputerDataSaveReady();
+            Utile.BeginPractice();
             Utile.LobbyGameDataAddComputerMyself(skin);
             Utile.LobbyGameDataSave(court);
         }

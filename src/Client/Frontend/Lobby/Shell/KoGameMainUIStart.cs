@@ -36,6 +36,8 @@ public sealed partial class KoGameMainUIStart : View
     /// <summary>Kept for the scripts.</summary>
     public LuaTable? PromotionTable { get; set; }
 
+    private static bool IsAtResult => UIContextMgr.GetCurrentUIContext() is Ko_GameResultContext or Ko_GameStoryResultContext;
+
     /// <summary>Shows the text of a key for a moment, if there is a lobby to show it in.</summary>
     public static void Toast(string key, params object[] values) => Instance.OrNull()?.EffectPool.OrNull()
         ?.OnClickShowFloatingEffect(string.Format(Localization.Localize(key), values), ToastSeconds, 1);
@@ -139,7 +141,7 @@ public sealed partial class KoGameMainUIStart : View
         PublicGameData.isLoginSuccess = true;
         TestMatch.Forget();
         MatchManager.SetIsActived(true);
-        if (UIContextMgr.GetCurrentUIContext() is not (Ko_GameResultContext or Ko_GameStoryResultContext))
+        if (!IsAtResult)
         {
             UnreportedMatch.End();
         }
@@ -170,6 +172,11 @@ public sealed partial class KoGameMainUIStart : View
         else
         {
             UIContextMgr.UIRecoverSite(main);
+            if (UsersDataManager.instance.playUserData.sid.Length > 0 && !IsAtResult)
+            {
+                // In a match nobody has heard who has become his friend, or what else is new. A result asks when it closes.
+                UsersDataManager.instance.AskAnew();
+            }
         }
     }
 

@@ -34,6 +34,7 @@ public sealed class Ko_GameReplaySlot : ScrollableCell<Ko_GameReplayData>
         (match.replay, match.replayFileName) = (true, name);
         match.Save();
         match.gameMode = Item.relayMode;
+        UnreportedMatch.Begin(isPaid: false);
         Utile.LeaveLobby(Ko_GameMatchResult.NextScene);
     }
 

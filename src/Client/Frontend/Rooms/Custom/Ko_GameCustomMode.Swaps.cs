@@ -18,6 +18,9 @@ public sealed partial class Ko_GameCustomMode
 
     private Routine? _countdown;
 
+    /// <summary>Who wishes to swap with the user, from which seat, and until when he waits for the answer.</summary>
+    private (string Name, int Seat, double Until)? _wish;
+
     /// <summary>Asks the member on a seat to swap.</summary>
     public void ChangeToHasUserPosition(CustomModeMatchSlot slot)
     {
@@ -32,11 +35,11 @@ public sealed partial class Ko_GameCustomMode
         }
     }
 
-    /// <summary>Somebody asks the user to swap.</summary>
+    /// <summary>Somebody asks the user to swap. Who looks at another screen is told, and asked if he comes back in time.</summary>
     public void OnExchangeApply(string push)
     {
         Log.Info(push);
-        if (changePositonObj.Active || TeamId == 0)
+        if (changePositonObj.ActiveInScene || TeamId == 0)
         {
             return;
         }
@@ -45,17 +48,22 @@ public sealed partial class Ko_GameCustomMode
         invitePos = detail.Int("pos", NoSeat);
         if (invitePos >= 0)
         {
-            changePositonObj.Active = true;
-            exchangeText.Text = string.Format(
-                Localization.Localize("PRIVATE_GAME_EXCHANGE_POS"),
-                $"<color=#ffff00>{Markup.Plain(detail.Text("name"))}</color>");
-            _countdown = Run(CountDown());
+            _wish = (Markup.Plain(detail.Text("name")), invitePos, Time.Now + SecondsToAnswer);
+            if (Object.ActiveInScene)
+            {
+                RepeatWish();
+            }
+            else
+            {
+                KoGameMainUIStart.Toast("PRIVATE_GAME_EXCHANGE_POS", _wish.Value.Name);
+            }
         }
     }
 
     public void OnClickAgreeExchange()
     {
         HideQuestion();
+        _wish = null;
         HttpModule.instance.ChangeTeamPos(TeamId, invitePos);
         ResetInvitePos();
     }
@@ -74,6 +82,7 @@ public sealed partial class Ko_GameCustomMode
     public void OnSuccessExchangePos()
     {
         HideQuestion();
+        _wish = null;
         ResetInvitePos();
         matchSlots.FindAll(slot => slot.GetData() is not null).ForEach(slot => slot.CancelTimeMask());
     }
@@ -82,7 +91,7 @@ public sealed partial class Ko_GameCustomMode
     public void OnCancelExchangePos(string push)
     {
         Log.Info(push);
-        if (!changePositonObj.Active)
+        if (_wish is null)
         {
             KoGameMainUIStart.Toast("refuse_pos_exchange");
         }
@@ -92,21 +101,38 @@ public sealed partial class Ko_GameCustomMode
 
     public void ResetInvitePos() => invitePos = NoSeat;
 
+    /// <summary>Asks what the user has been asked, if that still waits for his answer.</summary>
+    private void RepeatWish()
+    {
+        if (_wish is not { } wish || wish.Until <= Time.Now || TeamId == 0)
+        {
+            OnSuccessExchangePos();
+            return;
+        }
+
+        HideQuestion();
+        (invitePos, changePositonObj.Active) = (wish.Seat, true);
+        exchangeText.Text = string.Format(
+            Localization.Localize("PRIVATE_GAME_EXCHANGE_POS"), $"<color=#ffff00>{wish.Name}</color>");
+        _countdown = Run(CountDown((int)Math.Ceiling(wish.Until - Time.Now)));
+    }
+
     private void HideQuestion()
     {
         _countdown?.Stop();
         changePositonObj.Active = false;
     }
 
-    private IEnumerator CountDown()
+    private IEnumerator CountDown(int seconds)
     {
-        for (int left = SecondsToAnswer; left > 0; left--)
+        for (int left = seconds; left > 0; left--)
         {
             exchangeTimeTips.Text = $"{left / 60:00}:{left % 60:00}";
             yield return Wait.Seconds(1);
         }
 
         changePositonObj.Active = false;
+        _wish = null;
         ResetInvitePos();
     }
 }

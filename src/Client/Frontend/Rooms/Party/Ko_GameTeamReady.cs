@@ -20,6 +20,8 @@ public sealed class Ko_GameTeamReady : KoUIBehaviour
 
     private MatchManager? _queue;
 
+    private Ko_GameTeamReadyContext? Own => context as Ko_GameTeamReadyContext;
+
     public override void Open()
     {
         base.Open();
@@ -29,6 +31,11 @@ public sealed class Ko_GameTeamReady : KoUIBehaviour
         }
         else
         {
+            if (PublicGameData.teamId == 0)
+            {
+                Own?.Purpose = PublicMatchData.PartyQueue;
+            }
+
             Party?.Begin();
         }
     }
@@ -36,6 +43,11 @@ public sealed class Ko_GameTeamReady : KoUIBehaviour
     public override void Reopen()
     {
         base.Reopen();
+        if (PublicGameData.teamId == 0 && Own is { Purpose: not PublicMatchData.MatchGameMode.NONE and var purpose })
+        {
+            PublicMatchData.PartyQueue = purpose;
+        }
+
         Party?.Begin();
     }
 

@@ -4,4 +4,7 @@ public sealed class Ko_GameTeamReadyContext(bool isCustomMode)
 {
     /// <summary>It is a custom room, with seats on both sides.</summary>
     public bool IsCustomMode => isCustomMode;
+
+    /// <summary>What the user has opened his own room for. Another party that he was in meanwhile was for something else.</summary>
+    public PublicMatchData.MatchGameMode Purpose { get; set; }
 }

@@ -94,7 +94,7 @@ public sealed class Ko_UIServerSelect : Component
         }
         else if (server.serverStatus != GameServerStatus.Maintain || title?.IsWhite(server) == true)
         {
-            PublicGameData.selectServerID = serverid;
+            PublicGameData.selectServerID = PublicGameData.PickedServer = serverid;
             title?.CloseServerSelectPanel();
         }
         else

@@ -74,5 +74,7 @@ public partial class BlockAndCatch : ShotBlock
         yield break;
     }
 
+    protected override bool endsInDribble => true;
+
     public override void OnAnimEnd(string animState) => DribbleOnAfterCatch();
 }

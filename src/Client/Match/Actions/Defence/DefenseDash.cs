@@ -31,7 +31,7 @@ public partial class DefenseDash : CharacterBehaviour
         return base.Initialize();
     }
 
-    public override bool isOffered => CanBehaviour() && skill.cooldownTime?.IsResting(charBehavID) != true;
+    public override bool isOffered => CanBehaviour();
 
     public override bool CanBehaviour()
         => !(server && moveInput == Vector3.Zero) && !character.IsAttackTeam() && IsWithinCorrectArea()

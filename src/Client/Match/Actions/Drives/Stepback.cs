@@ -27,6 +27,8 @@ public class Stepback : CharacterBehaviour
 
     public override ActionClips clips => s_clips;
 
+    protected override bool endsInDribble => false;
+
     protected override ReadOnlySpan<ID> specialMoves => s_specialMoves;
 
     public override bool CanBehaviour() => true;

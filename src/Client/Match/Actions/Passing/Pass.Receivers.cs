@@ -103,6 +103,20 @@ public partial class Pass
         return best;
     }
 
+    /// <summary>As <see cref="IsReceiverFound"/>, for a question that is asked in every frame.</summary>
+    private bool HasReceiver()
+    {
+        foreach (Character mate in Character.GetAllByTeam(character.team))
+        {
+            if (mate != character && IsReceiverInGoodCondition(mate) && !AdditionalCondition(DistanceTo(character, mate)))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
     private static Character? TrainedReceiver()
         => trainedAction == ID.VimorPass
             && Ball.Current.owner is { } owner && owner == Character.user

@@ -78,7 +78,11 @@ public partial class Pass : CharacterBehaviour
         return base.Initialize();
     }
 
-    public override bool isOffered => character.HasMates();
+    /// <summary>Where the stick aims a pass, no other is tried.</summary>
+    public override bool isOffered
+        => isPlainPass && character.input.isMoving && skill.GetZanraBehaviour(ID.DirectPass) is { } aimed
+            ? aimed.isOffered
+            : HasReceiver();
 
     public override bool CanBehaviour()
     {

@@ -42,6 +42,8 @@ public sealed partial class Pickup : CharacterBehaviour
 
     public override ActionClips clips => s_clips;
 
+    protected override bool endsInDribble => !GameModeHelper.singlePlay || GameModeHelper.isTraining;
+
     protected override bool outlastsClip => true;
 
     /// <summary>Whether a ball lies between the body and the hand.</summary>

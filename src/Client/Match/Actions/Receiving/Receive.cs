@@ -87,6 +87,8 @@ public sealed partial class Receive : CharacterBehaviour
 
     public override ActionClips clips => s_clips;
 
+    protected override bool endsInDribble => GameModeHelper.isTraining;
+
     protected override bool outlastsClip => true;
 
     protected override ReadOnlySpan<ID> specialMoves => [ID.VimorRageShot, ID.VimorBBoom];

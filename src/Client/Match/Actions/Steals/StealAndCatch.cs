@@ -32,6 +32,8 @@ public partial class StealAndCatch : CharacterBehaviour
 
     public override ActionClips clips => s_clips;
 
+    protected override bool endsInDribble => true;
+
     public override bool CanBehaviour()
         => gameManager.state.behaviour != GameBehaviour.ID.AttackReady
             && ball.owner is { } holder && holder.team != character.team && IsNear(holder);

@@ -71,9 +71,7 @@ public sealed partial class Character
     /// </summary>
     private bool IsStaleReturnToMove()
     {
-        if (state.behaviour != ID.CharacterMove
-            || GameState?.behaviour is GameBehaviour.ID.AttackReady or GameBehaviour.ID.ExtraTimeAttack
-                or GameBehaviour.ID.Jumpball)
+        if (state.behaviour != ID.CharacterMove || GameManager.Instance is { endsDribbles: true })
         {
             return false;
         }

@@ -11,7 +11,6 @@ public partial class UIPlayHelper
     /// <summary>The condition under which the table has it.</summary>
     private const int Beforehand = 110;
 
-    private const string ToldSetting = "CoachToldBeforehand";
     private const float JumpingDistance = 2;
     private const float GuardingDistance = 5;
 
@@ -44,6 +43,9 @@ public partial class UIPlayHelper
 
     /// <summary>He called for the ball in the last frame.</summary>
     private bool _calls;
+
+    /// <summary>Whoever else plays on this machine may be a newcomer.</summary>
+    private static string ToldSetting => $"CoachToldBeforehand/{UsersDataManager.instance.playUserData.uid}";
 
     protected override void OnStart() => _told = Preferences.Current.Get(ToldSetting, 0);
 

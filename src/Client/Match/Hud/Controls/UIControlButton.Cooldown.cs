@@ -17,7 +17,7 @@ public partial class UIControlButton
         }
 
         Character user = Character.user!;
-        if (id == ID.RECTANGLE && !IsOff && Ball.Instance is { state.behaviour: BallBehaviour.ID.OWNED } ball
+        if (id == ID.RECTANGLE && Ball.Instance is { state.behaviour: BallBehaviour.ID.OWNED } ball
             && ball.IsOwner(user.charID))
         {
             if (!user.helper.GetEnabledManagedBehaviour(MentorBehaviour.ID.DriveinStack))

@@ -45,8 +45,17 @@ public partial class UIVimorButton : Component
     /// </summary>
     private const float SettlesAfter = 0.05f;
 
+    /// <summary>
+    /// Seconds for which his second move must have been impossible before the button names the first again. Beside his
+    /// partner it comes and goes with every few steps.
+    /// </summary>
+    private const float ForgetsAfter = 0.3f;
+
     private Character? character;
     private bool isInitialized;
+
+    /// <summary>The played time at which the button names the first move again.</summary>
+    private double _returnTime = double.PositiveInfinity;
     private double lastTimeHelperShowedUp;
 
     /// <summary>The played time at which the figures were last written.</summary>
@@ -115,6 +124,7 @@ public partial class UIVimorButton : Component
             return;
         }
 
+        _returnTime = double.PositiveInfinity;
         SetDelegate(false);
         character = shown;
         SetDelegate(true);
@@ -212,7 +222,18 @@ public partial class UIVimorButton : Component
         popUp.animator.Play(GainMotion);
     }
 
-    public void OnVimorChanged(CharacterBehaviour.ID previous) => Initialize();
+    /// <summary>The next press begins the new move at once, whatever the button still says.</summary>
+    public void OnVimorChanged(CharacterBehaviour.ID previous)
+    {
+        if (vimor is { } gauge && gauge.current == gauge.original)
+        {
+            _returnTime = Time.Played + ForgetsAfter;
+        }
+        else
+        {
+            Initialize();
+        }
+    }
 
     public void SetDelegate(bool subscribe)
     {
@@ -251,6 +272,11 @@ public partial class UIVimorButton : Component
 
     protected override void OnFrame()
     {
+        if (Time.Played >= _returnTime)
+        {
+            Initialize();
+        }
+
         UpdateText();
         ShowPress(isPressed || character.OrNull()?.input.vimor == true);
         bool isStarting = StartsOnPress;

@@ -14,28 +14,15 @@ public sealed partial class CooldownTime
     /// <param name="bCheckStackCount">A character who can pay need not wait.</param>
     public bool IsWaitingCooldown(ID id, out int waitingIndex, bool bCheckStackCount)
     {
-        waitingIndex = 0;
-        if (IsReplay)
+        CooldownTaskStruct task = FindWaiting(id, bCheckStackCount);
+        waitingIndex = task.index;
+        if (task.characterBehaviourID == ID.None)
         {
             return false;
         }
 
-        foreach ((_, Buttons states) in cooldownTaskDictionary)
-        {
-            foreach ((_, List<CooldownTaskStruct> tasks) in states)
-            {
-                foreach (CooldownTaskStruct task in tasks)
-                {
-                    if (Decides(task, id, bCheckStackCount) is { } waiting)
-                    {
-                        waitingIndex = waiting == ID.None ? 0 : task.index;
-                        return waiting != ID.None;
-                    }
-                }
-            }
-        }
-
-        return false;
+        onWaitingCooldown?.Invoke(task.characterBehaviourID);
+        return true;
     }
 
     /// <summary>Whether a cooldown is running; one that the character cannot have counts as running for good.</summary>
@@ -43,10 +30,10 @@ public sealed partial class CooldownTime
         => !IsReplay
             && (!cooldownTimeDictionary.ContainsKey(index) || GetTaskByIndex(index).characterBehaviourID != ID.None);
 
-    /// <summary>Whether an action rests since it was last done. Unlike <see cref="IsWaitingCooldown"/>, it alerts nobody.</summary>
-    public bool IsResting(ID id)
-        => cooldownTimeBinderDictionray.TryGetValue(id, out CooldownTimeBinderStruct binder)
-            && IsWaitingCooldownByIndex(binder.index);
+    /// <summary>
+    /// Whether an action must wait, and the character cannot pay. Unlike <see cref="IsWaitingCooldown"/>, it alerts nobody.
+    /// </summary>
+    public bool IsResting(ID id) => FindWaiting(id, bCheckStackCount: true).characterBehaviourID != ID.None;
 
     /// <summary>Whether the character can pay to act during a cooldown.</summary>
     public bool HasEnoughIgnoreStack(int index)
@@ -94,14 +81,37 @@ public sealed partial class CooldownTime
         return longest;
     }
 
-    /// <summary>
-    /// What a waiting task says of an action: the action that must wait, none for "go ahead", or nothing at all.
-    /// </summary>
-    private ID? Decides(CooldownTaskStruct task, ID id, bool bCheckStackCount)
+    /// <summary>What keeps an action waiting, or nothing.</summary>
+    private CooldownTaskStruct FindWaiting(ID id, bool bCheckStackCount)
+    {
+        if (IsReplay)
+        {
+            return default;
+        }
+
+        foreach ((_, Buttons states) in cooldownTaskDictionary)
+        {
+            foreach ((_, List<CooldownTaskStruct> tasks) in states)
+            {
+                foreach (CooldownTaskStruct task in tasks)
+                {
+                    if (MakesWait(task, id, bCheckStackCount) is { } mustWait)
+                    {
+                        return mustWait ? task : default;
+                    }
+                }
+            }
+        }
+
+        return default;
+    }
+
+    /// <summary>What a waiting task says of an action: that it must wait, that it can go ahead, or nothing at all.</summary>
+    private bool? MakesWait(CooldownTaskStruct task, ID id, bool bCheckStackCount)
     {
         if (Array.IndexOf(cooldownTimeDictionary[task.index].resetCharacterBehaviourList, id) >= 0)
         {
-            return ID.None;
+            return false;
         }
 
         // On the move the steal button would start the steal on the move.
@@ -112,13 +122,7 @@ public sealed partial class CooldownTime
             return null;
         }
 
-        if (!isMoveSteal && bCheckStackCount && HasEnoughIgnoreStack(task.index))
-        {
-            return ID.None;
-        }
-
-        onWaitingCooldown?.Invoke(task.characterBehaviourID);
-        return task.characterBehaviourID;
+        return isMoveSteal || !bCheckStackCount || !HasEnoughIgnoreStack(task.index);
     }
 
     private bool CanPay(CooldownTimeStruct cooldown)

@@ -36,6 +36,8 @@ public class DirectPass : Pass
         return base.Initialize();
     }
 
+    public override bool isOffered => character.input.isMoving && FindReceiverInGroup(character) is not null;
+
     public override bool CanBehaviour() => character.input.isMoving && base.CanBehaviour();
 
     public override void OnDismounted()

@@ -26,5 +26,7 @@ public class VimorExBlockAndCatch : VimorPowerBlock
         yield break;
     }
 
+    protected override bool endsInDribble => true;
+
     public override void OnAnimEnd(string animState) => DribbleOnAfterCatch();
 }

@@ -64,7 +64,8 @@ public class VimorDash : GhostRun
     public bool TriangleInputTransition()
         => triangleInput && character.IsAttackTeam() && TryFirst([ID.Boxout, ID.Defstance]);
 
-    public bool RectangleInputTransition() => rectangleInput && Try(CharacterMove.DriveButtonOf(character));
+    public bool RectangleInputTransition()
+        => CharacterMove.PressesDrive(character) && Try(CharacterMove.DriveButtonOf(character));
 
     protected override void OnFrame()
     {

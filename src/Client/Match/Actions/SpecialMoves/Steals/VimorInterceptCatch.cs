@@ -35,6 +35,8 @@ public class VimorInterceptCatch : CharacterBehaviour
 
     public override ActionClips clips => s_clips;
 
+    protected override bool endsInDribble => true;
+
     public virtual string anim => Clip;
 
     public override bool CanBehaviour() => state.behaviour != charBehavID && server && !character.IsAttackTeam();
