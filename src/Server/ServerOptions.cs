@@ -27,6 +27,11 @@ public sealed record ServerOptions(string Folder)
     /// </summary>
     public int MostPlayers { get; init; } = 3800;
 
+    /// <summary>
+    /// How many messages of a client are read in a second; the others wait. Tests say more in a second than any player.
+    /// </summary>
+    public int MostMessages { get; init; } = 30;
+
     /// <summary>How many matches are played at once; each is a process.</summary>
     public int MostMatches { get; init; } = 8;
 

@@ -157,7 +157,7 @@ public sealed class CrowdTests : IDisposable
         }
     }
 
-    private static TestServer Open() => new(options => options with { PasswordRounds = 50_000 });
+    private static TestServer Open() => new(options => options with { PasswordRounds = 50_000, MostMessages = 30 });
 
     /// <summary>
     /// A question, one that writes and a login take about as long as at the other back end at the same time. A busy machine can

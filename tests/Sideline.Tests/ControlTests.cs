@@ -672,6 +672,47 @@ public sealed class ControlTests : IDisposable
         Assert.Equal(1, clicks);
     }
 
+    /// <summary>Below a row of cards lie a button, a wide field and another button.</summary>
+    [Fact]
+    public void The_arrows_reach_a_wide_field_between_buttons()
+    {
+        foreach (int column in Enumerable.Range(0, 6))
+        {
+            Add<Button>(_menu.Object, new Box(136 * column, 0, 120, 158));
+        }
+
+        Touchable before = Add<Button>(_menu.Object, new Box(0, 200, 76, 50)).Touch;
+        Touchable field = Add<InputField>(_menu.Object, new Box(90, 200, 560, 50)).Touch;
+        Touchable after = Add<Button>(_menu.Object, new Box(664, 200, 136, 50)).Touch;
+        foreach ((Touchable from, Key key) in ((Touchable, Key)[])[(before, Key.Right), (after, Key.Left)])
+        {
+            _engine.Focus.Give(from, isShown: true);
+            Strike(key);
+            Assert.Same(field, _engine.Focus.Control);
+        }
+    }
+
+    [Fact]
+    public void What_only_explains_is_held_by_the_frame_and_passed_by_for_what_does_something()
+    {
+        Touchable gift = Add<Touchable>(_menu.Object, new Box(0, 50, 60, 40));
+        (gift.TakesFocus, gift.IsAside) = (true, true);
+        Touchable first = Add<Button>(_menu.Object, new Box(0, 0, 60, 40)).Touch;
+        Touchable second = Add<Button>(_menu.Object, new Box(0, 100, 60, 40)).Touch;
+        List<string> told = [];
+        gift.Pressed.Add(_ => told.Add("held"));
+        gift.Released.Add(_ => told.Add("left"));
+
+        Strike(Key.Down);
+        Assert.Same(first, _engine.Focus.Control);
+        Strike(Key.Down);
+        Assert.Same(second, _engine.Focus.Control);
+        Strike(Key.Tab);
+        Assert.Equal(["held"], told);
+        Strike(Key.Tab);
+        Assert.Equal(["held", "left"], told);
+    }
+
     [Theory]
     [InlineData("abcdef", 4, "abcd")]
     [InlineData("abc😀", 4, "abc")]

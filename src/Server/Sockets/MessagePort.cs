@@ -26,7 +26,9 @@ internal abstract class MessagePort(World world, CancellationToken closing) : Co
         Task writing = connection.WriteFrames(Frame, end.Token);
         try
         {
-            await Serve(connection, Messages(connection, socket.Transport.Input, end, end.Token), end.Token);
+            IAsyncEnumerable<string> messages
+                = Messages(connection, socket.Transport.Input, world.Options.MostMessages, end, end.Token);
+            await Serve(connection, messages, end.Token);
         }
         catch (Exception error) when (
             error is InvalidDataException or JsonException or IOException or OperationCanceledException
@@ -53,10 +55,11 @@ internal abstract class MessagePort(World world, CancellationToken closing) : Co
     protected abstract byte[] Frame(ushort key, string text);
 
     private static async IAsyncEnumerable<string> Messages(
-        Connection connection, PipeReader input, CancellationTokenSource silence, [EnumeratorCancellation] CancellationToken end)
+        Connection connection, PipeReader input, int fastest, CancellationTokenSource silence,
+        [EnumeratorCancellation] CancellationToken end)
     {
         bool hasGreeted = false;
-        Pace pace = new();
+        Pace pace = new(fastest);
         ReadResult read;
         do
         {
@@ -84,8 +87,8 @@ internal abstract class MessagePort(World world, CancellationToken closing) : Co
         while (!read.IsCompleted);
     }
 
-    /// <summary>Has a client wait who says more than 30 messages in a second. Nothing is lost.</summary>
-    private sealed class Pace
+    /// <summary>Has a client wait who says more than so many messages in a second. Nothing is lost.</summary>
+    private sealed class Pace(int fastest)
     {
         private static readonly TimeSpan s_second = TimeSpan.FromSeconds(1);
 
@@ -97,7 +100,7 @@ internal abstract class MessagePort(World world, CancellationToken closing) : Co
         public async ValueTask Keep(CancellationToken end)
         {
             TimeSpan now = _clock.Elapsed;
-            _due = (_due > now ? _due : now) + (s_second / 30);
+            _due = (_due > now ? _due : now) + (s_second / fastest);
             if (_due > now + s_second)
             {
                 await Task.Delay(_due - now - s_second, end);

@@ -68,10 +68,10 @@ public sealed partial class Crawler(GameProcess game, Player player, Action? set
         Escape(() => Uppermost == main);
     }
 
-    /// <summary>Who logs out does not come back.</summary>
+    /// <summary>Who logs out does not come back. A gift only explains itself.</summary>
     internal static bool IsButton(SceneObject thing)
         => thing.Get<Touchable>() is { TakesFocus: true, TakesDrags: false } && thing.Get<InputField>() is null
-            && thing.Name != "LogOut";
+            && thing.Get<RewardItem>() is null && thing.Name != "LogOut";
 
     private static bool IsFaded(SceneObject button)
         => button.GetAllInChildren<Widget>() is { Count: > 0 } parts && parts.All(part => HasFaded(part.Object));

@@ -31,6 +31,7 @@ public sealed class TestServer : IDisposable
             ChatPort = ports[2],
             Clock = Clock,
             PasswordRounds = 1,
+            MostMessages = 10_000,
             Log = Note,
         };
         _options = change?.Invoke(_options) ?? _options;

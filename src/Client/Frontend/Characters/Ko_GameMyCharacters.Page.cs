@@ -15,6 +15,9 @@ public sealed partial class Ko_GameMyCharacters
     public Label LookName = null!;
     public ZanraGameSkinAttributeTip Bonus = null!;
 
+    /// <summary>Makes him a favourite, or one no more.</summary>
+    public Button Favourite = null!;
+
     /// <summary>Leads to an empty court, once the account has him.</summary>
     public SceneObject Practice = null!;
 
@@ -138,6 +141,8 @@ public sealed partial class Ko_GameMyCharacters
             Bonus.Show();
         }
 
+        Favourite.Object.Active = HasCharacter;
+        Favourite.Icon = Account.IsSettedOftenUse(charID) ? "star" : "star-empty";
         Drinks.Active = HasCharacter && DrinksWin.Own.Count > 0;
         Practice.Active = HasCharacter && !CommonData.FindFunTag(FunTag.Single_Teach);
         Go.Object.Active = IsForSale || !IsChosen;

@@ -109,6 +109,8 @@ public sealed partial class Ko_GameMyCharacters : KoUIBehaviour
     public void GetPlayersInfo()
         => Ask(Http.LookAtPlayers(Sid, Account.GetCharacterInfo), _ => luaTarget.InvokeLuaMethod("Open"));
 
+    public void MarkShown() => SetMarkedPlayer(!Account.IsSettedOftenUse(charID), Favourite.Touch);
+
     /// <summary>Makes whoever is looked at a favourite, or one no more.</summary>
     public void SetMarkedPlayer(bool set, Component? asker = null)
     {

@@ -65,7 +65,8 @@ public sealed class NewRewardItem : RewardItem
 
     public void OnPointerDown(Vector2 eventData)
     {
-        if (reward is null || (isShowClickEvent && LeadsOn()))
+        // The frame of keyboard and gamepad only has it explain itself; their click leads on.
+        if (reward is null || (isShowClickEvent && !Engine.Current.Focus.IsShown && LeadsOn()))
         {
             return;
         }
@@ -92,6 +93,13 @@ public sealed class NewRewardItem : RewardItem
         Touchable touch = Object.GetOrAdd<Touchable>();
         touch.Pressed.Add(OnPointerDown);
         touch.Released.Add(OnPointerUp);
+        touch.Clicked.Add(() =>
+        {
+            if (isShowClickEvent && Engine.Current.Focus.IsShown)
+            {
+                LeadsOn();
+            }
+        });
     }
 
     private static void Write(Label? label, string text)

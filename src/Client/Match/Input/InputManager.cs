@@ -53,9 +53,10 @@ public sealed partial class InputManager : Component
 
     public void HandleBackButton()
     {
-        // Without an open window the pad's B is the player's.
+        // Without an open window or panel the pad's B is the player's.
         InputState input = Sideline.Engine.Current.Input;
-        if (!input.WasPressed(Key.Escape) && !(BackButtonHandlerCount > 0 && input.WasPressed(PadButton.B)))
+        bool isOpen = BackButtonHandlerCount > 0 || Sideline.Engine.Current.Focus.Keeper is not null;
+        if (!input.WasPressed(Key.Escape) && !(isOpen && input.WasPressed(PadButton.B)))
         {
             return;
         }

@@ -48,8 +48,8 @@ public sealed partial class Focus
     }
 
     /// <summary>
-    /// The way from one control to another. A list is as near as its nearest side. Who walks on in it has seen what lies
-    /// before its middle.
+    /// The way from one control to another. A list, and a field, which is wide, is as near as its nearest side. Who walks on
+    /// in a list has seen what lies before its middle.
     /// </summary>
     private Vector2 Between(Touchable from, Touchable other, Vector2 way)
     {
@@ -61,7 +61,7 @@ public sealed partial class Focus
                 : start - (way * new Vector2(from.Box.W, from.Box.H) / 2);
         }
 
-        return (IsList(other) ? Clamped(start, other.Box) : other.Box.Centre) - start;
+        return (IsList(other) || other.Object.Get<InputField>() is not null ? Clamped(start, other.Box) : other.Box.Centre) - start;
 
         static Vector2 Clamped(Vector2 point, Box box)
             => Vector2.Clamp(point, new Vector2(box.X, box.Y), new Vector2(box.Right, box.Bottom));

@@ -19,10 +19,14 @@ public sealed partial class Focus(Drawables drawables)
     // A window that a key has opened gets so many seconds to build up, and may take so many to come.
     private const double Settling = 0.4;
     private const double LongestWay = 12;
+    private const double LongestWayToPanel = 1;
 
     // A window that comes or goes so many seconds after a press does so by it, and is seen within so many others.
     private const double Effect = 0.5;
     private const double Glance = 0.4;
+
+    // What only explains something seems so much farther away, in canvas units.
+    private const float Detour = 200;
 
     private readonly List<Touchable> _reachable = [];
 
@@ -42,8 +46,11 @@ public sealed partial class Focus(Drawables drawables)
     public Touchable? Control => _control is { IsRunning: true, Interactable: true } ? _control : null;
 
     /// <summary>Whether what lies on top is a window, and not a screen.</summary>
-    private bool IsInWindow
-        => drawables.ControlAt(Vector2.One, static control => !control.TakesFocus).Control is { IsVeil: true };
+    private bool IsInWindow => Veil is not null;
+
+    /// <summary>What lies around the window on top, or none.</summary>
+    private Touchable? Veil
+        => drawables.ControlAt(Vector2.One, static control => !control.TakesFocus).Control is { IsVeil: true } veil ? veil : null;
 
     /// <summary>Whether a frame is drawn around the control that has the focus.</summary>
     public bool IsShown => _marked != null;
@@ -77,16 +84,25 @@ public sealed partial class Focus(Drawables drawables)
 
         _control = control;
         IsFieldCovered = false;
-        if (_marked != null)
-        {
-            _marked.Marked = null;
-        }
-
+        Touchable? framed = _marked?.Marked;
+        _marked?.Marked = null;
         _marked = control is null || !isShown ? null : Canvas.Of(control.Object);
-        if (_marked != null)
+        _marked?.Marked = control;
+        if (framed != _marked?.Marked)
         {
-            _marked.Marked = control;
+            Explain(framed, isOver: true);
+            Explain(_marked?.Marked, isOver: false);
         }
+    }
+
+    /// <summary>
+    /// Clicks a control for a key of its own. The panel that this may open over a running game is there at once, or never:
+    /// what comes later came by itself, and its frame would take the game's keys.
+    /// </summary>
+    public void Press(Touchable control)
+    {
+        Click(control);
+        _pressed += LongestWayToPanel - LongestWay;
     }
 
     /// <summary>The player has pressed something: a window that comes or goes now does so by him.</summary>
@@ -153,7 +169,7 @@ public sealed partial class Focus(Drawables drawables)
 
         if ((input.WasPressed(Key.Escape) || input.WasPressed(PadButton.B)) && !IsSurprised && Collect())
         {
-            if (_reachable.FindLast(static control => control.IsBack) is { } back)
+            if ((_reachable.FindLast(static control => control.IsBack) ?? Veil) is { IsBack: true } back)
             {
                 Click(back);
             }
@@ -166,6 +182,14 @@ public sealed partial class Focus(Drawables drawables)
 
         TurnByStick(input);
         Follow(input);
+    }
+
+    private static void Explain(Touchable? control, bool isOver)
+    {
+        if (control is { IsAside: true, IsDestroyed: false })
+        {
+            (isOver ? control.Released : control.Pressed).Raise(control.Box.Centre);
+        }
     }
 
     private void KeepKeys(InputState input)
@@ -205,9 +229,9 @@ public sealed partial class Focus(Drawables drawables)
         {
             Click(framed);
         }
-        else if (Collect() && _reachable.Count == 1 && _isCovering)
+        else if (Collect() && _isCovering && _reachable.FindAll(static control => !control.IsAside) is [var only])
         {
-            Click(_reachable[0]);
+            Click(only);
         }
         else if (isMeant && !isOnList && Obvious() is { } obvious)
         {
@@ -315,7 +339,8 @@ public sealed partial class Focus(Drawables drawables)
         {
             Vector2 there = Between(from, other, way);
             float ahead = Vector2.Dot(there, way);
-            float length = ahead + (2 * (there - (way * ahead)).Length());
+            float length = ahead + (2 * (there - (way * ahead)).Length())
+                + (other.IsAside && !from.IsAside ? Detour : 0);
             if (other != from && ahead > 1 && length < shortest)
             {
                 (nearest, shortest) = (other, length);
@@ -345,6 +370,7 @@ public sealed partial class Focus(Drawables drawables)
     /// <summary>The same; where there is neither, the best there is.</summary>
     private Touchable Beginning()
         => ChosenBeginning()
+            ?? _reachable.Find(static control => control is { IsBack: false, IsAside: false })
             ?? _reachable.Find(static control => !control.IsBack)
             ?? _reachable.Concat(_lists).First();
 

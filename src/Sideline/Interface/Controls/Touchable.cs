@@ -45,6 +45,12 @@ public class Touchable : Component
     /// <summary>Whether Enter presses it where nothing is framed: nothing else leads on from its screen.</summary>
     public bool IsObvious { get; set; }
 
+    /// <summary>
+    /// Whether it explains something and leads nowhere. Keyboard and gamepad hold it, like a finger, while their frame is
+    /// around it. They begin elsewhere, and prefer what is nearly as near.
+    /// </summary>
+    public bool IsAside { get; set; }
+
     /// <summary>Whether it keeps fingers from all that lies below a window.</summary>
     public bool IsVeil { get; set; }
 

@@ -140,6 +140,17 @@ public sealed class LayoutEditorTests : IDisposable
         Assert.Empty(_game.Problems);
     }
 
+    [Fact]
+    public void The_back_key_takes_the_question_away_and_leaves_the_changes()
+    {
+        Drag(Kind.vimor, s_free);
+        _player.Press(Key.Escape);
+        _game.Play(1);
+        _player.Press(PadButton.B);
+        _game.Play(1);
+        Assert.Equal((false, true, false), (_editor.optionPanel!.isOn, _editor.dirty, _editor.IsDestroyed));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -105,6 +105,24 @@ public sealed class TeamPanelTests : IDisposable
 
         _match.Hold(Key.O, 0.1);
         Assert.Equal((true, false), (observer.inMatchOptions!.Object.Active, Hud.option!.Object.Active));
+        _match.Play(1);
+        Assert.True(_match.Engine.Focus.IsShown);
+    }
+
+    [Fact]
+    public void A_spectator_without_a_mouse_follows_one_after_the_other()
+    {
+        UIObserver observer = Observe();
+        HashSet<uint> followed = [];
+        for (int press = 0; press < 4; press++)
+        {
+            _match.Hold(Key.Q, 0.1);
+            followed.Add(CharacterManager.Current.m_uObserverTargetID);
+            Assert.Single(
+                observer.Object.GetAllInChildren<UIObserverCharacterElement>(), entry => entry.activationObject!.Active);
+        }
+
+        Assert.Equal(4, followed.Count);
     }
 
     [Fact]

@@ -17,9 +17,9 @@ public sealed class KeyPress : Component
     /// <summary>Presses the control itself, for another key that does the same.</summary>
     public void Press()
     {
-        if (IsInReach)
+        if (IsInReach && Get<Touchable>() is { } control)
         {
-            Get<Touchable>()?.Click();
+            Sideline.Engine.Current.Focus.Press(control);
         }
     }
 

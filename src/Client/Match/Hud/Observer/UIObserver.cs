@@ -51,6 +51,15 @@ public sealed partial class UIObserver : Component
         OnTargetChanged(element);
     }
 
+    /// <summary>Follows the next player of the lists, for who has no mouse.</summary>
+    public void FollowNext()
+    {
+        List<UIObserverCharacterElement> all = [.. characterMenus.SelectMany(static menu => menu.elements)];
+        int followed = all.FindIndex(
+            static element => element.character?.charID == CharacterManager.Current.m_uObserverTargetID);
+        all.ElementAtOrDefault((followed + 1) % Math.Max(all.Count, 1))?.OnCharacterElementClick();
+    }
+
     public void OnSettingButtonClick() => inMatchOptions?.OnInMatchOptionOpen();
 
     public void OnScoreChanged()

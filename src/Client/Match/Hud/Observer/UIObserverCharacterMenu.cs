@@ -12,6 +12,8 @@ public sealed partial class UIObserverCharacterMenu : Component
 
     private readonly Dictionary<Character, UIObserverCharacterElement> elementDictionary = [];
 
+    public IEnumerable<UIObserverCharacterElement> elements => elementDictionary.Values;
+
     public void Initialize()
     {
         UIObserverEntry.List(teamNumber, elementPrefab, Object, elementDictionary);
