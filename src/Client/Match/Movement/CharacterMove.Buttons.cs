@@ -89,11 +89,12 @@ public sealed partial class CharacterMove
 
     /// <summary>
     /// Whether a player without the ball asks for something new with the drive button. Who has kept to his man or screened with
-    /// it until the shot, and still holds it, wants no jump at a ball that has just left the hands.
+    /// it until the shot, and still holds it, wants no jump at a ball that has just left the hands or been blocked.
     /// </summary>
     internal static bool PressesDrive(Character player)
         => player.input.rectangle
-            && !(Ball.Current.state is { behaviour: BallBehaviour.ID.SHOOT } shot && player.input.rectangleTime < shot.time);
+            && !(Ball.Current.state is { behaviour: BallBehaviour.ID.SHOOT or BallBehaviour.ID.PHYSICS } flight
+                && player.input.rectangleTime < flight.time);
 
     public bool RectangleInputTransition()
         => PressesDrive(character) && (Try(ID.DefenseDash) || Try(DriveButtonOf(character)));

@@ -205,7 +205,7 @@ internal sealed class LitPresser
     /// <summary>He has the ball and can't do anything yet, but a button that he holds counts as soon as he can.</summary>
     private static bool IsAboutToStand(Character user)
         => Ball.Current.IsOwner(user.charID)
-            && (user.state.behaviour is ID.Receive or ID.Pickup or ID.Rebound || user.Known.IsFaking);
+            && (user.state.behaviour is ID.Receive or ID.Pickup or ID.Rebound or ID.Drivein || user.Known.IsFaking);
 
     private void Await(Character user)
     {

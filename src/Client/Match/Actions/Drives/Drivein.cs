@@ -78,12 +78,13 @@ public sealed class Drivein : Footwork
         return true;
     }
 
-    /// <summary>A drive button that is held begins the next drive at the end of this one.</summary>
+    /// <summary>A drive button that is held begins the next drive at the end of this one, if one is left.</summary>
     public override ID MoveOf(Button button) => button switch
     {
         Button.CIRCLE => FirstOffered(s_jumpShots),
         Button.CROSS => FirstOffered(ID.DriveinFakeBack),
-        Button.RECTANGLE => FirstOffered(ID.Crossover, ID.Drivein),
+        Button.RECTANGLE => FirstOffered(
+            ID.Crossover, skill.cooldownTime?.MayRepeat(ID.Drivein) == false ? ID.None : ID.Drivein),
         _ => FirstOffered(ID.ReturnDrive, ID.DriveinLayup),
     };
 

@@ -35,6 +35,11 @@ public sealed partial class CooldownTime
     /// </summary>
     public bool IsResting(ID id) => FindWaiting(id, bCheckStackCount: true).characterBehaviourID != ID.None;
 
+    /// <summary>Whether the character need not wait between an action and the same again.</summary>
+    public bool MayRepeat(ID id)
+        => !cooldownTimeBinderDictionray.TryGetValue(id, out CooldownTimeBinderStruct binder)
+            || HasEnoughIgnoreStack(binder.index) || GetCooldown(id) <= 0;
+
     /// <summary>Whether the character can pay to act during a cooldown.</summary>
     public bool HasEnoughIgnoreStack(int index)
         => cooldownTimeDictionary.TryGetValue(index, out CooldownTimeStruct? cooldown) && CanPay(cooldown);
