@@ -111,8 +111,6 @@ public sealed class RepertoireTests(ITestOutputHelper output)
     [InlineData(59, ID.DefenseSteal)]
     [InlineData(13, ID.VimorDefenseBuff, QuickStart.GameMode._3v3)]
     [InlineData(17, ID.VimorForceAlleyoopDunk, QuickStart.GameMode._3v3)]
-    [InlineData(5, ID.VimorWizSpecialDunk, QuickStart.GameMode._3v3)]
-    [InlineData(21, ID.VimorAceSelection, QuickStart.GameMode._3v3)]
     public void The_computer_begins_each_kind_of_special_move_when_its_time_comes(
         int player, ID move, QuickStart.GameMode mode = QuickStart.GameMode._2v2) => PlayUntil(
         player,
@@ -125,6 +123,22 @@ public sealed class RepertoireTests(ITestOutputHelper output)
                 += action => begins |= action == move && (!needsBall || Ball.Current.IsOwner(opponent.charID));
             return () => begins;
         });
+
+    /// <summary>The button begins only his own, so whoever took the trained one for it pressed in vain.</summary>
+    [Fact]
+    public void Nobody_thinks_that_he_could_begin_a_move_that_he_has_only_trained()
+    {
+        const int Ridge = 5;
+        using HeadlessMatch match = new(players: [Ridge, Centre, Guard, 23, 30, 35]);
+        match.Begin(match.User);
+        match.Place(match.User, 0, 6);
+        match.Tilt(match.User.position - Basket.Rim);
+        match.PlayUntil(() => match.User.state.behaviour == ID.Dribble, 1);
+        match.User.skill.vimor!.Maximize();
+
+        Assert.True(match.User.GetZanraBehaviour(ID.VimorSkyDunk)!.CanBehaviour());
+        Assert.False(match.User.skill.CanZanraBehaviour(ID.VimorSkyDunk));
+    }
 
     [Fact]
     public void Nobody_walks_a_screen_for_a_shot_that_has_left()
