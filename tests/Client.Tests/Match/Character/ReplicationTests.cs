@@ -62,6 +62,25 @@ public sealed class ReplicationTests : IDisposable
         Assert.Equal(CharacterBehaviour.ID.CharacterMove, Assert.Single(Messenger.ReceiveAll<MovePacket>(30001)).behaviour);
     }
 
+    /// <summary>Two touches of the stick can fall into one frame.</summary>
+    [Fact]
+    public void A_dribble_that_turns_as_it_begins_is_told_again_a_moment_later()
+    {
+        Character character = AddWithAction(1, CharacterType.USER_ORIGINAL, out _);
+        GameTime.local = 1;
+        character.state.behaviour = CharacterBehaviour.ID.Dribble;
+        character.RapidSendDribblePacket();
+        Assert.Single(Messenger.ReceiveAll<MovePacket>(30001));
+
+        character.state.targetVelocity = new Vec3(4, 0, 0);
+        character.m_bStateChanged = true;
+        character.SendCharacterStateIfNeeded(forceSend: true);
+        Assert.Empty(Messenger.ReceiveAll<MovePacket>(30001));
+        GameTime.local += 1 / 60f;
+        character.SendCharacterStateIfNeeded(forceSend: false);
+        Assert.InRange(Assert.Single(Messenger.ReceiveAll<MovePacket>(30001)).targetPosX, 3.5f, 4.5f);
+    }
+
     [Fact]
     public void Only_who_is_simulated_here_speaks_for_himself()
     {

@@ -23,6 +23,8 @@ public sealed class HighlightPictureTests
         Kind.Jumpshot2, Kind.Jumpshot3, Kind.Dunk, Kind.Layup, Kind.Block, Kind.Rebound, Kind.Steal, Kind.LooseballCatch,
     ];
 
+    private static readonly Kind[] s_goals = [Kind.Jumpshot2, Kind.Jumpshot3, Kind.Dunk, Kind.Layup];
+
     private static ReplayManager Replays => ReplayManager.Current;
 
     private static IEnumerable<ReplayManager.HighlightMomentData> Moments
@@ -55,7 +57,7 @@ public sealed class HighlightPictureTests
         clips.AddRange(filmed);
 
         List<string> lost = [];
-        (int frames, int crowded, float lostFor) = (0, 0, 0);
+        (int frames, int crowded, int crouched, float lostFor) = (0, 0, 0, 0);
         for (Replays.RestartHighlight(); Replays.highlightData is { canPlay: true, isAllPlayed: false } show;)
         {
             match.Engine.Step();
@@ -64,6 +66,8 @@ public sealed class HighlightPictureTests
                 Section clip = clips[show.currentSectionIndex];
                 frames++;
                 crowded += Character.GetAll().Exists(other => other.charID != clip.charID && IsHuge(other)) ? 1 : 0;
+                crouched += s_goals.Contains(clip.type)
+                    && Character.GetAllByTeam(Character.GetByID(clip.charID)!.team).Exists(IsOnGuard) ? 1 : 0;
                 lostFor = IsSeen(clip) ? 0 : lostFor + Time.Delta;
 
                 // A ball that is shot right beside a camera is caught up with a moment later.
@@ -78,6 +82,7 @@ public sealed class HighlightPictureTests
         Assert.True(frames > 60 * clips.Count, $"Only {frames} frames of {clips.Count} clips were shown.");
         Assert.True(lost is [], string.Join('\n', lost));
         Assert.True(crowded < 0.1f * frames, $"Somebody else fills the picture in {crowded} of {frames} frames.");
+        Assert.True(crouched < 0.02f * frames, $"Attackers stand on their guard in {crouched} of {frames} frames.");
     }
 
     [Fact]
@@ -110,6 +115,8 @@ public sealed class HighlightPictureTests
         charState = clip.charState,
         cameraIndex = pair,
     };
+
+    private static bool IsOnGuard(Character player) => CharacterMove.IsStance(player.animator.curAnimStateName);
 
     private static bool IsSeen(Section clip)
     {

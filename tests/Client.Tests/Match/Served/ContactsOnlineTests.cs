@@ -226,9 +226,11 @@ public sealed class ContactsOnlineTests
         Assert.InRange(Character.GetByID(2)!.skill.vimor!.gauge, before + 10, before + 60);
     }
 
-    /// <summary>Of somebody who is played elsewhere no stick is known.</summary>
-    [Fact]
-    public void WhoCatchesOnTheRunIsSeenToRunOn()
+    /// <summary>Of somebody who is played elsewhere no stick is known, and a pass may be quicker than the news of his run.</summary>
+    [Theory]
+    [InlineData(0.6, 20)]
+    [InlineData(0.05, 180)]
+    public void WhoCatchesOnTheRunIsSeenToRunOn(double runUp, float mostTurn)
     {
         using Arena arena = new(RoomOf(GameMode.MULTI_2ON2, Guard, Guard, Guard), milliseconds: 100);
         (Machine passer, _, Machine catcher) = (arena.Join(1), arena.Join(2), arena.Join(3));
@@ -242,7 +244,7 @@ public sealed class ContactsOnlineTests
             Place(4, new Vector3(-7, 0, 12), 180);
         }));
         catcher.Do(static () => Here.SetKey(Key.A, true));
-        arena.Play(0.6);
+        arena.Play(runUp);
         float way = catcher.Ask(static () => Character.user!.yaw);
         float turned = 0;
         arena.Stepped += () => turned = MathF.Max(
@@ -250,7 +252,9 @@ public sealed class ContactsOnlineTests
         passer.Do(static () => Here.SetKey(HeadlessMatch.Pass, true));
         arena.PlayUntil(() => Doing(passer, 3) == ID.Receive, 1, "the pass");
         arena.PlayUntil(() => passer.Ask(static () => Ball.Current.IsOwner(3)), 2, "the catch");
-        Assert.InRange(turned, 0, 20);
+        Assert.InRange(turned, 0, mostTurn);
+        Assert.InRange(
+            Vector3.Distance(passer.Ask(Here.View).Players[2].Place, catcher.Ask(Here.View).Players[2].Place), 0, 1.6f);
     }
 
     [Fact]
@@ -274,6 +278,34 @@ public sealed class ContactsOnlineTests
         arena.PlayUntil(() => thief.Ask(static () => Character.user!.isFreeze), 1, "him to await the verdict");
         arena.PlayUntil(() => thief.Ask(static () => Character.user!.position.Z > 5), 0.5, "him to be put back");
         arena.PlayUntil(() => thief.Ask(static () => Here.IsFree), 2, "him to be free");
+    }
+
+    /// <summary>
+    /// The server's own defender leans on the dribbler: in every other frame he sets out and is stopped, and others go on with
+    /// him from where they see him.
+    /// </summary>
+    [Fact]
+    public void WhoLeansOnADribblerIsSeenWhereHeStands()
+    {
+        using Arena arena = new(RoomOf(GameMode.MULTI_1ON1, Guard), Delay);
+        Machine user = arena.Join(1);
+        BeginWithBallAt(arena, 1);
+        Array.ForEach([arena.Server, user], each => each.Do(static () =>
+        {
+            Place(1, new Vector3(0, 0, 6), 0);
+            Place(2, new Vector3(0.2f, 0, 7.5f), 180);
+        }));
+        Character defender = Character.GetByID(2)!;
+        HeadlessMatch.StopBrain(defender);
+        defender.input.triangle = true;
+        defender.skill.ProcessZanraTransition(ID.Defstance, true);
+        HashSet<ID> seen = [];
+        arena.Stepped += () => seen.Add(defender.state.behaviour);
+        defender.input.move = -Vector3.UnitZ;
+        arena.Play(2);
+        Assert.Contains(ID.StuckDefence, seen);
+        Vector3 shown = user.Ask(static () => Character.GetByID(2)!.position);
+        Assert.InRange(VectorEx.DistanceYZero(defender.position, shown), 0, 0.3f);
     }
 
     /// <summary>A held key never wavers, and the server must not see him somewhere else meanwhile.</summary>

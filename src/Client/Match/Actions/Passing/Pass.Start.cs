@@ -183,7 +183,11 @@ public partial class Pass
         state.yaw = character.input.isMoving ? VectorEx.Yaw(moveInput) : state.yaw;
         state.velocity = velocity;
         state.targetVelocity = velocity;
-        state.targetPosition = positioner.GetPredictedPosition(position, velocity, velocity, 1f);
+
+        // A plain pass finds its way anew in every frame. Who aims one keeps to the way that he was on.
+        state.targetPosition = charBehavID == ID.DirectPass
+            ? character.m_vDest
+            : positioner.GetPredictedPosition(position, velocity, velocity, 1f);
     }
 
     /// <summary>

@@ -172,7 +172,10 @@ public sealed partial class Pickup : CharacterBehaviour
         bool isTossed = flight.behaviour == BallBehaviour.ID.SHOOT
             && flight.animation.Contains("jumpball", StringComparison.Ordinal)
             && GameTime.local - flight.time < TossDelay;
-        return !isTossed
+
+        // The ball of the attack before lies there until this client hears who is handed it.
+        bool isOver = gameManager.state is { behaviour: GameBehaviour.ID.AttackReady } next && flight.time < next.time;
+        return !isTossed && !isOver
             && flight.behaviour is not (BallBehaviour.ID.OWNED or BallBehaviour.ID.PASS or BallBehaviour.ID.MANUAL)
             && ball.Object.ActiveInScene && ball.IsLooseBall()
             && gameManager.state.behaviour

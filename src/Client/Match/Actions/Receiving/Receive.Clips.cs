@@ -27,6 +27,10 @@ public sealed partial class Receive
             : ChooseMulti(passType, isOverhead, isLongPass);
     }
 
+    /// <summary>Who shows this clip runs on, and no clip moves him.</summary>
+    public static bool IsOnTheRun(string clip)
+        => clip == "Move" || clip.StartsWith("receiverun", StringComparison.Ordinal);
+
     /// <summary>Chooses the clip again when a character that is played elsewhere turns out to be running.</summary>
     public void SetAnimRecalculation()
         => m_StrReceiveAnim = GetReceiveAnimation(m_selectedPassType, m_selectedPassType == PassType.OVERHEAD);

@@ -44,10 +44,14 @@ public sealed partial class Receive
         NotifyStateChanged(false);
     }
 
-    /// <summary>Decides whether the ball is caught on the run; otherwise the character stops.</summary>
+    /// <summary>
+    /// Decides whether the ball is caught on the run; otherwise the character stops. Who sets a screen doesn't run, though he
+    /// was headed somewhere before.
+    /// </summary>
     public void CheckMoveReceive()
     {
         m_bIsMoveReceive = character.m_fBoundMoveSpeed > Define.CIRCLE_MOVE_SPEED
+            && positioner.CheckMove() && !positioner.FollowsClip
             && Vector3.Distance(position, character.m_vDest) >= 0.01f;
         if (!m_bIsMoveReceive)
         {

@@ -53,6 +53,12 @@ public sealed partial class CharacterManager
             character.GetZanraBehaviour<Receive>(ID.Receive)?.CatchOnTheRun();
         }
 
+        if (_movePacket.behaviour == ID.Receive && Receive.IsOnTheRun(clip))
+        {
+            // The clip in which he has been seen to wait would hold him there.
+            record.charanim = "";
+        }
+
         if (_movePacket.behaviour == ID.VimorMovingScreen)
         {
             record.actionmode = CharacterState.ActionMode.Continue;

@@ -56,7 +56,7 @@ public sealed partial class Character
     public void SendMovePacket()
     {
         EndCollisionMove();
-        if (!CheckStepBack() || IsReboundPlaying() || IsShotPlaying() || !server || DefenceCheck() || IsRepeatedMove())
+        if (!CheckStepBack() || IsHeldBack || !server || DefenceCheck() || IsRepeatedMove())
         {
             return;
         }
@@ -237,6 +237,16 @@ public sealed partial class Character
 
     /// <summary>The clip that a movement tells of. Every machine sees for itself when a runner takes a stance.</summary>
     private uint MoveClipID => ClipID(CharacterMove.IsStance(state.motionstate) ? "Move" : state.motionstate);
+
+    /// <summary>
+    /// The movement has to wait a moment, and is news until then: the others would see him go the old way all the while.
+    /// </summary>
+    private bool IsHeldBack => state.behaviour switch
+    {
+        ID.Dribble => !IsRapidSendDue,
+        ID.CharacterMove or ID.Postup or ID.Pass or ID.Receive => IsReboundPlaying() || IsShotPlaying(),
+        _ => false,
+    };
 
     private bool IsRapidSendDue => GameTime.local - m_fRapidSendMoveTime >= MIN_SYNC_INTERVAL;
 

@@ -7,6 +7,9 @@ namespace Zanra;
 /// <content>What of the player's state goes to the authority, and when.</content>
 public sealed partial class Character
 {
+    /// <summary>Metres within which a destination is where the player stands.</summary>
+    private const float SameSpot = 0.1f;
+
     public void SendCharacterStateIfNeeded(bool forceSend)
     {
         if (GameModeHelper.singlePlay)
@@ -100,7 +103,9 @@ public sealed partial class Character
         if (server)
         {
             m_vDest = target;
-            if (m_fBoundMoveSpeed <= Define.CIRCLE_MOVE_SPEED && Vector3.Distance(target, m_vLastSendTarget) > 1f)
+            bool goesAround = m_fBoundMoveSpeed <= Define.CIRCLE_MOVE_SPEED;
+            if ((goesAround && Vector3.Distance(target, m_vLastSendTarget) > 1f)
+                || (state.behaviour == ID.Receive && IsHere(target) != IsHere(m_vLastSendTarget)))
             {
                 SendNewCourse();
             }
@@ -151,7 +156,7 @@ public sealed partial class Character
                 CalcTargetPos();
             }
 
-            if (CheckMoveCondition())
+            if (CheckMoveCondition() && !IsHeldBack)
             {
                 ResetPosition();
                 SendPacket();
@@ -181,9 +186,15 @@ public sealed partial class Character
         }
     }
 
+    /// <summary>
+    /// Who runs into a pass tells no more of his way, but for being held up, and going on. So this is asked of where he heads and
+    /// of where the others have heard that he does.
+    /// </summary>
+    private bool IsHere(Vector3 destination) => Vector3.Distance(position, destination) < SameSpot;
+
     private void SendNewCourse()
     {
-        if (state.behaviour == ID.CharacterMove)
+        if (state.behaviour is ID.CharacterMove or ID.Receive)
         {
             RapidSendMovePacket("CalcTargetPos");
         }

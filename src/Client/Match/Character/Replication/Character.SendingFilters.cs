@@ -20,10 +20,11 @@ public sealed partial class Character
         or ID.OverDribbleAndPass or ID.DunkFakePass or ID.CoupleLiftDunkPass or ID.PostupPass;
 
     /// <summary>
-    /// Whether the defender only raises his hands against somebody close by, which every machine sees for itself. That he
-    /// has ended what he did before is news.
+    /// Whether the defender stands and only raises his hands against somebody close by, which every machine sees for itself.
+    /// That he has ended what he did before is news, and so is that he runs on.
     /// </summary>
-    public bool DefenceCheck() => state.motionstate == "defensive_check_stand" && _toldAction == state.behaviour;
+    public bool DefenceCheck()
+        => state.motionstate == "defensive_check_stand" && _toldAction == state.behaviour && m_vDirection == Vector3.Zero;
 
     /// <summary>No step-back is in progress.</summary>
     public bool CheckStepBack()

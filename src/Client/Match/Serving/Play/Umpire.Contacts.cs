@@ -78,6 +78,7 @@ internal sealed partial class Umpire
     private void PassOnContact(Entrant entrant, Message contact, Entrant other)
     {
         _seats.Tell(Message.Channel.CHARACTER_CLIENT(entrant.Character.charID), contact);
+        other.NoteTold(contact);
         Show(entrant, contact);
         if (other.Character.state.behaviour is ID.Stepback or ID.Falldown)
         {

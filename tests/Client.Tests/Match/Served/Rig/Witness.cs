@@ -14,6 +14,10 @@ internal sealed class Witness
     private const float Near = 0.7f;
     private const int FramesBetweenLooks = 3;
 
+    /// <summary>A copy is astray if it is so many metres from wherever its player has been lately, for so many looks.</summary>
+    private const float Far = 1;
+    private const int TooLong = 8;
+
     /// <summary>Seconds for which no computer's player keeps the ball on one spot, whatever he waits for.</summary>
     private const int LongestStand = 7;
     private const float Spot = 1.2f;
@@ -27,6 +31,8 @@ internal sealed class Witness
 
     /// <summary>When each thing was last true of a player, or of the match.</summary>
     private readonly Dictionary<(int Subject, int Fact, string Truth), long> _truths = [];
+    private readonly Dictionary<int, Queue<Vector3>> _ways = [];
+    private readonly Dictionary<(int Uid, int Player), int> _astray = [];
     private readonly List<string> _complaints = [];
     private string _lastBall = "";
     private (uint Holder, Vector3 Place, long Since) _stand;
@@ -41,6 +47,9 @@ internal sealed class Witness
 
     /// <summary>The share of frames in which a copy was near its player.</summary>
     public double NearShare => (double)_nearCopies / _copies;
+
+    /// <summary>How often somebody has been seen where he wasn't.</summary>
+    public int Astray { get; private set; }
 
     /// <summary>How often each action began where it is simulated.</summary>
     public SortedDictionary<ID, int> Begun { get; } = [];
@@ -102,6 +111,11 @@ internal sealed class Witness
             _knew.Clear();
         }
 
+        foreach (Sight view in views.Values)
+        {
+            NoteWays(view);
+        }
+
         foreach ((int uid, Sight view) in views)
         {
             CompareKnown(uid, 0, views[0].Known, view.Known);
@@ -113,6 +127,7 @@ internal sealed class Witness
                 {
                     _copies++;
                     _nearCopies += Vector3.Distance(truth.Place, view.Players[i].Place) <= Near ? 1 : 0;
+                    ComparePlace(uid, i, view.Players[i].Place);
                     CompareKnown(uid, i + 1, truth.Known, view.Players[i].Known);
                 }
             }
@@ -135,6 +150,33 @@ internal sealed class Witness
         else if (!Lasts(action) && _arena.Frame - since == 5 * Arena.FramesASecond)
         {
             Complain($"Player {player + 1} has been in {action} for five seconds on machine {uid}.");
+        }
+    }
+
+    private void NoteWays(Sight view)
+    {
+        for (int i = 0; i < view.Players.Length; i++)
+        {
+            if (view.Players[i].IsOwn)
+            {
+                Queue<Vector3> way = _ways.TryGetValue(i, out Queue<Vector3>? known) ? known : _ways[i] = [];
+                way.Enqueue(view.Players[i].Place);
+                if (way.Count > NewsTravels / FramesBetweenLooks)
+                {
+                    way.Dequeue();
+                }
+            }
+        }
+    }
+
+    private void ComparePlace(int uid, int player, Vector3 place)
+    {
+        bool isAstray = _ways[player].All(been => VectorEx.DistanceYZero(been, place) > Far);
+        int looks = _astray[(uid, player)] = isAstray ? _astray.GetValueOrDefault((uid, player)) + 1 : 0;
+        if (looks == TooLong)
+        {
+            Astray++;
+            Tell($"Player {player + 1} is seen at {place:0.0} on machine {uid}, and is at {_ways[player].Last():0.0}.");
         }
     }
 
