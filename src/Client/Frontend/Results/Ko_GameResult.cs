@@ -119,6 +119,7 @@ public sealed partial class Ko_GameResult : KoUIBehaviour
     {
         Again.Active = !IsOld && PublicGameData.teamId == 0;
         exitBtn.Key = IsOld ? "RESULT_GO_ON" : PublicGameData.teamId != 0 ? "RESULT_ROOM" : "RESULT_NEXT_MATCH";
+        exitBtn.Text = Localization.Localize(exitBtn.Key);
     }
 
     /// <summary>Repeats the request that the screen waits for.</summary>
