@@ -43,6 +43,7 @@ public sealed class BoxScore
           a shot after {Per(Clock, Shots):0.0} s, within three {Per(Hasty, Shots):0%}
           a possession: {Listed(Possessions, "0.00", Passes, LostBalls, Violations)}
           a match: {Listed(Matches, "0.0", Rebounds, Blocks, Steals, Drives, PostUps, Screens, SpecialMoves)}
+          in vain: {Listed(Matches, "0.0", VainScreens, VainDives, Dawdles)}
           the busiest shooter {Per(OfBusiestShooter, Shots):0%}; cleared in 4 s {Per(QuickClears, Clears):0%}
           two defenders within 1.3 m {Per(Bunched, Defended):0%}, not facing a near man {Per(Blind, Guarded):0%}
           balls left lying {this[BallsLeftLying]}; reversals a player and second {Per(Reversals, PlayerSeconds):0.00}

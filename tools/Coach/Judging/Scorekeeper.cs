@@ -129,12 +129,21 @@ internal sealed class Scorekeeper
             ID.OffenceScreen => Tally.Screens,
             _ => null,
         };
+        side[Tally.VainScreens] += begun is Tally.Screens && !IsInGuardsWay(player) ? 1 : 0;
+        side[Tally.VainDives] += action == ID.Divingcatch && action != notes.Action && !player.state.success ? 1 : 0;
         notes.Action = action;
         if (begun is { } what)
         {
             side[what]++;
         }
+
+        bool isDawdling = player.isAI && AIControlUtil.IsDawdling(player);
+        side[Tally.Dawdles] += isDawdling && !notes.IsDawdling ? 1 : 0;
+        notes.IsDawdling = isDawdling;
     }
+
+    private static bool IsInGuardsWay(Character screen)
+        => AIControlUtil.GetBallGuard() is { } guard && AIControlUtil.GetDistance(screen, guard) < 1.7f;
 
     private static void WatchDefence(List<Character> defenders, BoxScore side)
     {
@@ -246,5 +255,7 @@ internal sealed class Scorekeeper
         public Vector3 Heading { get; set; }
 
         public int Shots { get; set; }
+
+        public bool IsDawdling { get; set; }
     }
 }

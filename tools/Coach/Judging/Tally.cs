@@ -38,6 +38,15 @@ public enum Tally
     Drives,
     PostUps,
     Screens,
+
+    /// <summary>Of these, those that were in the way of nobody who guards the ball.</summary>
+    VainScreens,
+
+    /// <summary>Dives that did not get the ball.</summary>
+    VainDives,
+
+    /// <summary>Times that somebody stood about with the ball until his man went for it.</summary>
+    Dawdles,
     SpecialMoves,
 
     /// <summary>Matches in which each task of a story's stage was done. The first is always to win.</summary>

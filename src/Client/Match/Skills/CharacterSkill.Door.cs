@@ -55,7 +55,9 @@ public sealed partial class CharacterSkill
 
         if (IsOwnVimor(id))
         {
-            if (GameManager.Current.state.behaviour == GameBehaviour.ID.AttackReady || !vimor!.consumable)
+            // He may have trained others, but no button begins them.
+            if (vimor!.current.charBehavID != id || !vimor.consumable
+                || GameManager.Current.state.behaviour == GameBehaviour.ID.AttackReady)
             {
                 return false;
             }

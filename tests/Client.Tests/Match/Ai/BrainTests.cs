@@ -20,6 +20,7 @@ public sealed class BrainTests
         Assert.InRange(both.Per(Tally.Reversals, Tally.PlayerSeconds), 0, 2);
         Assert.True(both[Tally.Rebounds] > 0);
         Assert.InRange(both.Per(Tally.BallsLeftLying, Tally.Possessions), 0, 0.04);
+        Assert.InRange(both[Tally.VainScreens] + both[Tally.VainDives] + both[Tally.Dawdles], 0, 4);
     }
 
     [Theory]

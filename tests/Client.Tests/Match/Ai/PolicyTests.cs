@@ -244,6 +244,34 @@ public sealed class PolicyTests
             && pass.passReceiver == match.User.charID, 3);
     }
 
+    /// <summary>
+    /// The call is over by the time that he decides, and of the stick's sixteen directions the nearest one means another.
+    /// </summary>
+    [Fact]
+    public void Who_has_called_gets_the_ball_and_not_the_team_mate_beside_its_way()
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._3v3);
+        match.SkipOpening();
+        foreach ((int place, Character opponent) in Character.GetAllByTeam(match.User.opponentTeam).Index())
+        {
+            match.Bench(opponent, 6.5f, 9.5f + place);
+        }
+
+        match.Place(match.User, 5.5f, 7);
+        match.Bench(Character.GetAllByTeam(match.User.team).Single(each => each.isAI && each != match.Mate), 1.8f, 6.2f);
+        match.Bench(match.Mate, -1, 5);
+        match.GiveBall(match.Mate);
+        match.Hold(HeadlessMatch.Pass, 0.1);
+        match.PlayUntil(() => match.User.Known.CallsForBall, 1.5);
+        match.PlayUntil(() => !match.User.Known.CallsForBall, 2.5);
+
+        match.Mate.HandOver(toUser: false, toAI: true);
+        match.Mate.Get<DeepLearningAIController>()!.Enabled = true;
+        match.PlayUntil(() => match.Ball.state.behaviour == BallBehaviour.ID.PASS, 1);
+
+        Assert.Equal(match.User.charID, match.Ball.state.passReceiver);
+    }
+
     /// <summary>Two guards gave the ball to each other for the whole shot clock.</summary>
     [Fact]
     public void Nobody_gives_the_ball_straight_back_to_who_has_no_room()

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Xunit.Abstractions;
 using Zanra;
+using Zanra.RLActionHandler;
 using ID = Zanra.CharacterBehaviour.ID;
 using Position = Zanra.Character.GamePosition;
 
@@ -107,6 +108,7 @@ public sealed class RepertoireTests(ITestOutputHelper output)
     [InlineData(42, ID.PowerBoxout)]
     [InlineData(43, ID.StealAndCatch)]
     [InlineData(60, ID.DivingSmash)]
+    [InlineData(59, ID.DefenseSteal)]
     [InlineData(13, ID.VimorDefenseBuff, QuickStart.GameMode._3v3)]
     [InlineData(17, ID.VimorForceAlleyoopDunk, QuickStart.GameMode._3v3)]
     public void The_computer_begins_each_kind_of_special_move_when_its_time_comes(
@@ -116,9 +118,50 @@ public sealed class RepertoireTests(ITestOutputHelper output)
         opponent =>
         {
             bool begins = false;
-            opponent.skill.processBehaviourDelegate += action => begins |= action == move;
+            bool needsBall = opponent.skill.vimor!.current.useOwnBall;
+            opponent.skill.processBehaviourDelegate
+                += action => begins |= action == move && (!needsBall || Ball.Current.IsOwner(opponent.charID));
             return () => begins;
         });
+
+    /// <summary>The button begins only his own, so whoever took the trained one for it pressed in vain.</summary>
+    [Fact]
+    public void Nobody_thinks_that_he_could_begin_a_move_that_he_has_only_trained()
+    {
+        const int Ridge = 5;
+        using HeadlessMatch match = new(players: [Ridge, Centre, Guard, 23, 30, 35]);
+        match.Begin(match.User);
+        match.Place(match.User, 0, 6);
+        match.Tilt(match.User.position - Basket.Rim);
+        match.PlayUntil(() => match.User.state.behaviour == ID.Dribble, 1);
+        match.User.skill.vimor!.Maximize();
+
+        Assert.True(match.User.GetZanraBehaviour(ID.VimorSkyDunk)!.CanBehaviour());
+        Assert.False(match.User.skill.CanZanraBehaviour(ID.VimorSkyDunk));
+    }
+
+    [Fact]
+    public void Nobody_walks_a_screen_for_a_shot_that_has_left()
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._3v3, players: [Guard, Centre, 4, 8, 30, 35]);
+        Character ferry = Character.GetAllByTeam(1).Single(player => player.characterid == 8);
+        Character shooter = Character.GetAllByTeam(1).First(player => player != ferry);
+        match.Begin(shooter);
+        match.Place(shooter, 0, 6);
+        match.Place(ferry, 3, 8);
+        ferry.skill.vimor!.Maximize();
+        Assert.True(Screens());
+
+        match.Throw(shooter, goalIn: false);
+        Assert.False(Screens());
+
+        bool Screens()
+        {
+            RLAssistHandler mind = new(ferry, 3);
+            mind.TryImmeAction();
+            return mind.GetNextKeySet(0.1f).CommandIndex == RLKeySet.Vimor;
+        }
+    }
 
     [Theory]
     [InlineData(QuickStart.GameMode._2v2)]
@@ -204,7 +247,8 @@ public sealed class RepertoireTests(ITestOutputHelper output)
 
             if (isSeen)
             {
-                match.PlayUntil(() => !opponent.input.vimor, 1);
+                // Harrow holds it through his rebound, which can take 1.2 s.
+                match.PlayUntil(() => !opponent.input.vimor, 1.5);
             }
         }
     }

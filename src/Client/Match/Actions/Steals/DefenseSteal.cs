@@ -3,7 +3,7 @@ using Sideline;
 
 namespace Zanra;
 
-/// <summary>Despite its name a layup out of a spin, a special move that is allowed while the user dribbles.</summary>
+/// <summary>Despite its name a layup out of a spin, a special move that begins out of a dribble.</summary>
 public partial class DefenseSteal : CharacterBehaviour
 {
     /// <summary>Metres from the rim from which the layup may begin.</summary>
@@ -27,7 +27,7 @@ public partial class DefenseSteal : CharacterBehaviour
     public override ActionClips clips => s_clips;
 
     public override bool CanBehaviour()
-        => character.userOrSelf.state.behaviour == ID.Dribble
+        => ownsBall && state.behaviour == ID.Dribble
             && distanceBetweenCharacterAndRim is >= MIN_RANGE and <= MAX_RANGE
             && gameManager.state.behaviour != GameBehaviour.ID.BallClear;
 

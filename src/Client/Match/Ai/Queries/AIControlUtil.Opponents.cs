@@ -82,6 +82,12 @@ public static partial class AIControlUtil
         return nearest;
     }
 
+    /// <summary>The opponent who is so near to the holder of the ball that a screen would be in his way.</summary>
+    public static Character? GetBallGuard()
+        => Ball.Current.owner is { } holder && GetCloseEnemyCharacter(holder) is { } guard && GetDistance(holder, guard) <= 3
+            ? guard
+            : null;
+
     /// <summary>Less than so many metres of air lie between a player and an opponent.</summary>
     public static bool CheckInRangeDepender(Character character, float distance)
     {

@@ -9,6 +9,9 @@ public static partial class AIControlUtil
     /// <summary>Less than so many metres before the ring, the arc ends in a corner.</summary>
     private const float CornerDepth = 2.5f;
 
+    /// <summary>Who goes less far along the arc, in metres, is seen to stand.</summary>
+    private const float SomeSteps = 1.5f;
+
     /// <summary>The group of a court map in which centres and guards like to stand.</summary>
     private const uint FavouriteCells = 25;
 
@@ -148,12 +151,28 @@ public static partial class AIControlUtil
         return Rim + (Vector3.Transform(way, turn) * Chance.Play.Range(7.5f, 7.9f));
     }
 
-    /// <summary>A place behind the arc, some steps aside from where a player is; never in a corner.</summary>
+    /// <summary>
+    /// A place behind the arc, some steps aside from where a player is; never in a corner, and with a team-mate near only when
+    /// there is no other.
+    /// </summary>
     public static Vector3 PlaceAlongArc(Character character)
     {
-        Vector3 place = PlaceOnArc(character.position, aside: 0.5f);
-        return Rim.Z - place.Z > CornerDepth ? place : OpeningPlace();
+        Vector3 place = default;
+        for (int tries = 0; tries < 8; tries++)
+        {
+            place = PlaceOnArc(character.position, aside: 0.5f + (0.1f * tries));
+            place = Rim.Z - place.Z > CornerDepth ? place : OpeningPlace();
+            if (VectorEx.DistanceYZero(place, character.position) > SomeSteps && !IsTaken(character, place))
+            {
+                break;
+            }
+        }
+
+        return place;
     }
+
+    /// <summary>A team-mate stands where the player would go with the ball.</summary>
+    public static bool IsTaken(Character character, Vector3 place) => HasMateNear(character, place, 2.5f);
 
     /// <summary>One of the places where players of this one's position like to stand.</summary>
     public static Vector3 GetSutablePosition(Character character)

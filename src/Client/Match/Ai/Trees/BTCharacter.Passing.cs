@@ -220,7 +220,8 @@ public sealed partial class BTCharacter
 
             // Who stands with the ball waits for the dribble that his move may need.
             if (!gauge.ready || game.behaviour == GameBehaviour.ID.AttackReady || vimorCount >= maxVimorCount
-                || (m_character.currentBehaviour is Keep stand && !stand.TakesPressFor(move)) || !SuitsMoment(move))
+                || (m_character.currentBehaviour is Keep stand && !stand.TakesPressFor(move))
+                || !AIControlUtil.SuitsMoment(m_character, move))
             {
                 return Status.Failure;
             }
@@ -250,22 +251,6 @@ public sealed partial class BTCharacter
 
         _pressesVimor = input.vimor || gauge.member.Contains(action);
         return _pressesVimor ? Status.Running : Status.Success;
-    }
-
-    /// <summary>Many special moves can start long before they are of any use.</summary>
-    private bool SuitsMoment(ID move)
-    {
-        float room = AIControlUtil.GetMinEnemyDistnace(m_character);
-        return move switch
-        {
-            ID.VimorClairvoyanceShot => room > 2,
-            ID.VimorPass or ID.KillerPass => m_character.HasMates() && room < 3,
-            ID.BlockAndCatch or ID.VimorVolleyballBlocking or ID.VimorExBlockAndCatch or ID.VimorPowerBlock => Blockable(),
-            ID.VimorInterceptCatch when !m_character.HasMates() => false,
-            ID.VimorDashSteal or ID.VimorInterceptCatch => ball.owner?.state.behaviour == ID.Dribble,
-            ID.VimorPowerCharge or ID.VimorBackRollTurn or ID.TurnAroundIn => room < 2,
-            _ => true,
-        };
     }
 
     /// <summary>Shoots when the player has held the ball too long. True while he shoots.</summary>

@@ -146,8 +146,10 @@ public sealed partial class BTCharacter : Agent
     /// <summary>The later calls of an action that a special move may have replaced.</summary>
     private Status WatchWithVimor(ref bool flag, bool goesOn)
     {
-        if (!goesOn && !IsInVimor())
+        if (!goesOn && !IsInVimor() && currentVimor != ID.None)
         {
+            // Held on, the button would begin the next one unasked.
+            input.vimor = false;
             currentVimor = ID.None;
         }
 

@@ -88,8 +88,7 @@ public sealed class RLAssistHandler(Character user, int playerCount)
     /// <summary>Runs up to whoever guards the ball, and stands in his way.</summary>
     private bool Screens()
     {
-        if (ball.owner is not { } holder || AIControlUtil.GetCloseEnemyCharacter(holder) is not { } guard
-            || AIControlUtil.GetDistance(holder, guard) > Alone)
+        if (AIControlUtil.GetBallGuard() is not { } guard)
         {
             return false;
         }

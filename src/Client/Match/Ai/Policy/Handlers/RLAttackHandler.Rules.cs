@@ -19,9 +19,6 @@ public sealed partial class RLAttackHandler
         ID.VimorNewbieDunk, ID.SkyHookShot,
     ];
 
-    /// <summary>With less than so many percent a jump shot is hopeless.</summary>
-    private const float Hopeless = 6;
-
     /// <summary>The share of his attacks in which a considerate opponent holds back.</summary>
     private const float HoldsBack = 0.05f;
 
@@ -69,7 +66,7 @@ public sealed partial class RLAttackHandler
     /// <summary>A duel without a plan: whatever is not obvious is left to the network.</summary>
     private bool DuelsAtFullStrength()
         => PlaysVimor() || ShootsAtOnce() || GoesThroughOpenLane()
-            || (room > Alone && IExtractor.JumpShotPercent(User) < Hopeless && RunTo(AIControlUtil.Rim));
+            || (room > Alone && AIControlUtil.IsOutOfRange(User) && RunTo(AIControlUtil.Rim));
 
     private bool PlaysVimor()
     {
@@ -128,17 +125,21 @@ public sealed partial class RLAttackHandler
 
     private bool GoesThroughOpenLane() => ImmeActionDict.ContainsKey(ID.Layup) && NeedGoLayup() && BuildLayupAction();
 
-    /// <summary>Dribbles from place to place along the arc, and stands a moment at each.</summary>
+    /// <summary>
+    /// Dribbles from place to place along the arc, and stands a moment at each. Whoever has got there first waits for a pass:
+    /// nobody waits for him.
+    /// </summary>
     private bool DribblesAlongArc()
     {
-        if (_probesAt is not { } place
-            || (now >= _restsUntil && VectorEx.DistanceYZero(User.position, place) < 1))
+        Vector3 place = _probesAt ?? User.position;
+        bool isThere = VectorEx.DistanceYZero(User.position, place) < 1;
+        if (now >= _restsUntil && (isThere || AIControlUtil.IsTaken(User, place)))
         {
             _probesAt = place = AIControlUtil.PlaceAlongArc(User);
-            _restsUntil = now + Chance.Play.Range(0.4f, 1.2f);
+            _restsUntil = isThere ? now + Chance.Play.Range(0.4f, 1.2f) : now;
         }
 
-        return now < _restsUntil || AIControlUtil.HasMateNear(User, place, 2.5f) ? Play(RLAction.Stand) : StayAt(place);
+        return now < _restsUntil || AIControlUtil.IsTaken(User, place) ? Play(RLAction.Stand) : StayAt(place);
     }
 
     /// <summary>

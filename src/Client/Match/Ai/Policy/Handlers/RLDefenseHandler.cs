@@ -43,10 +43,10 @@ public sealed class RLDefenseHandler(Character user, int playerCount)
         => Waits()
             || Blocks()
             || (MayStart(ID.StealAndCatch) && IExtractor.GetCanSteal(User) && Play(ID.StealAndCatch))
-            || (PlayerCount > 1 && PlayIfItMayStart(ID.VimorInterceptCatch))
+            || PlayIfItMayStart(ID.VimorInterceptCatch)
             || PlayIfItMayStart(ID.VimorDefenseBuff)
             || PlayIfItMayStart(ID.VimorNancyTime)
-            || (ball.owner?.state.behaviour == ID.Dribble && PlayIfItMayStart(ID.VimorDashSteal))
+            || PlayIfItMayStart(ID.VimorDashSteal)
             || (PlayerCount == 1 ? Duels() : Snatches(null));
 
     /// <summary>At full strength the network guards a duel's opponent, as long as he has not got away.</summary>
