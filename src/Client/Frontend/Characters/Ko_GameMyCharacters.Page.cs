@@ -142,7 +142,7 @@ public sealed partial class Ko_GameMyCharacters
         }
 
         Favourite.Object.Active = HasCharacter;
-        Favourite.Icon = Account.IsSettedOftenUse(charID) ? "star" : "star-empty";
+        Favourite.Icon = Account.IsSettedOftenUse(charID) ? "star" : "star-line";
         Drinks.Active = HasCharacter && DrinksWin.Own.Count > 0;
         Practice.Active = HasCharacter && !CommonData.FindFunTag(FunTag.Single_Teach);
         Go.Object.Active = IsForSale || !IsChosen;
