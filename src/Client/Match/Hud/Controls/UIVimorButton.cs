@@ -160,10 +160,13 @@ public partial class UIVimorButton : Component
         HideGains();
     }
 
-    /// <summary>Who presses too early, with a finger, a key or the pad, is told what the move needs.</summary>
+    /// <summary>
+    /// Who presses too early, with a finger, a key or the pad, is told what the move needs. Between attacks it needs nothing
+    /// but the whistle.
+    /// </summary>
     public void Advise()
     {
-        if (!interactable && Time.Played - lastTimeHelperShowedUp > Define.TIMER_HELPERVIMOR)
+        if (!interactable && isValidGameState && Time.Played - lastTimeHelperShowedUp > Define.TIMER_HELPERVIMOR)
         {
             if (character != null && vimor is { } gauge)
             {
