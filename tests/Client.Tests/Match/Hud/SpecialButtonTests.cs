@@ -262,7 +262,13 @@ public sealed class SpecialButtonTests : IDisposable
         Gauge.Change(Gauge.original.charBehavID);
         _match.Play(0.2);
         Assert.Equal(second, Button.skillNameText.Text);
+
+        // Who is pressing means it until he lets go.
+        Button.OnVimorDown();
         _match.Play(0.2);
+        Assert.True(UIVimorButton.isPressed);
+        Button.OnVimorUp();
+        _match.Play(0.1);
         Assert.Equal(name, Button.skillNameText.Text);
     }
 
