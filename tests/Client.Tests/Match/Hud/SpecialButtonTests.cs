@@ -120,6 +120,10 @@ public sealed class SpecialButtonTests : IDisposable
                 sent++;
                 Assert.NotNull(ShownZone);
                 Assert.True(Array.Exists([1, 3, 4, 6, 7.8f], StartsFrom), player.nickName);
+
+                // He has the ball, and stands far away.
+                Assert.False(
+                    UIPlayHelper.ConditionOf(Gauge.current.charBehavID) is "with the ball" or "far from the ring", player.nickName);
             }
         }
 
