@@ -13,9 +13,6 @@ public sealed class ShotPlaceTests : IDisposable
     /// <summary>Fadeaways and hooks cost up to seven points, for they are hard to block.</summary>
     private const float MostLost = 10;
 
-    /// <summary>These two still leap to where they are worth less: their lessons begin there, too.</summary>
-    private static readonly ID[] s_leapAway = [ID.PostupFadeaway, ID.DriveinThreePointJumpShot];
-
     private readonly List<string> _readings = [];
     private readonly List<string> _wrong = [];
     private HeadlessMatch _match = null!;
@@ -67,7 +64,7 @@ public sealed class ShotPlaceTests : IDisposable
             {
                 int id = skill.Number("id");
                 foreach (ID shot in player.skill.GetRelatedSkillInfoList(id).Select(related => (ID)related.id)
-                    .Prepend((ID)id).Where(CharacterBehaviourEx.IsShootAction).Except(s_leapAway))
+                    .Prepend((ID)id).Where(CharacterBehaviourEx.IsShootAction))
                 {
                     Try(player, shot, isGuarded: false, -MostLost);
                 }
