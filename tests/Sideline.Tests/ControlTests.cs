@@ -693,6 +693,20 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void Leaning_tabs_lead_to_the_card_beside_them_and_not_to_each_other()
+    {
+        Touchable top = Add<Button>(_menu.Object, new Box(700, 0, 60, 40)).Touch;
+        Add<Button>(_menu.Object, new Box(18, 100, 340, 84));
+        Touchable lower = Add<Button>(_menu.Object, new Box(0, 192, 340, 84)).Touch;
+        Touchable card = Add<Button>(_menu.Object, new Box(380, 100, 250, 470)).Touch;
+        _engine.Focus.Give(lower, isShown: true);
+        Strike(Key.Right);
+        Assert.Same(card, _engine.Focus.Control);
+        Strike(Key.Up);
+        Assert.Same(top, _engine.Focus.Control);
+    }
+
+    [Fact]
     public void What_only_explains_is_held_by_the_frame_and_passed_by_for_what_does_something()
     {
         Touchable gift = Add<Touchable>(_menu.Object, new Box(0, 50, 60, 40));

@@ -28,6 +28,9 @@ public sealed partial class Focus(Drawables drawables)
     // What only explains something seems so much farther away, in canvas units.
     private const float Detour = 200;
 
+    // So does what is a little farther to the right, but really above or below: it is for who finds nothing else there.
+    private const float WrongWay = 2000;
+
     private readonly List<Touchable> _reachable = [];
 
     /// <summary>The last control of every window and screen on the way to this one, the present one's at the end.</summary>
@@ -339,8 +342,9 @@ public sealed partial class Focus(Drawables drawables)
         {
             Vector2 there = Between(from, other, way);
             float ahead = Vector2.Dot(there, way);
-            float length = ahead + (2 * (there - (way * ahead)).Length())
-                + (other.IsAside && !from.IsAside ? Detour : 0);
+            float aside = (there - (way * ahead)).Length();
+            float length = ahead + (2 * aside) + (other.IsAside && !from.IsAside ? Detour : 0)
+                + (IsOnlyBeside(from.Box, other.Box, way, ahead, aside) ? WrongWay : 0);
             if (other != from && ahead > 1 && length < shortest)
             {
                 (nearest, shortest) = (other, length);
@@ -348,6 +352,18 @@ public sealed partial class Focus(Drawables drawables)
         }
 
         return nearest;
+    }
+
+    /// <summary>
+    /// Whether the middle of another control is no farther in a direction than the edge of this one, without lying in its row
+    /// or column: of leaning tabs each begins a little to the right of the one below.
+    /// </summary>
+    private static bool IsOnlyBeside(Box from, Box other, Vector2 way, float ahead, float aside)
+    {
+        Vector2 along = Vector2.Abs(way);
+        Vector2 across = Vector2.One - along;
+        return ahead < Vector2.Dot(along, new Vector2(from.W, from.H)) / 2
+            && aside >= Vector2.Dot(across, new Vector2(from.W + other.W, from.H + other.H)) / 2;
     }
 
     private void WalkInOrder(int step)

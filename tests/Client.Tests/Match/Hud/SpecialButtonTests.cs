@@ -148,6 +148,10 @@ public sealed class SpecialButtonTests : IDisposable
         _match.Host.ChangeGameState(GameBehaviour.ID.AttackReady);
         _match.Play(0.1);
         Assert.False(Button.fx.Active);
+
+        // He could press right here a moment later: nobody sends him elsewhere.
+        _match.Hold(HeadlessMatch.Special, 0.1);
+        Assert.DoesNotContain("It works", _match.Manager.ui.plays.playHelper!.dialogue.Text);
     }
 
     [Theory]
@@ -189,7 +193,6 @@ public sealed class SpecialButtonTests : IDisposable
     [InlineData(1000, true, GameBehaviour.ID.Playing, "It works near the ring.")]
     [InlineData(1000, false, GameBehaviour.ID.Playing, "It works with the ball.")]
     [InlineData(1000, true, GameBehaviour.ID.BallClear, "First take the ball out past the arc. Then you can shoot.")]
-    [InlineData(1000, true, GameBehaviour.ID.AttackReady, "")]
     public void Who_presses_in_vain_is_told_what_is_missing(int gauge, bool hasBall, GameBehaviour.ID state, string advice)
     {
         Begin(Ridge);
