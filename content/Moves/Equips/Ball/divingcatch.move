@@ -18,6 +18,7 @@ at 1.02 rfoot .18 .10 -.30 40  lfoot -.20 .08 -.10 20
 at 0.00 hips 0 .86 0     tilt 0 0   lean 24   ball 0 .20 .95   look 0 .4 2   rhand .30 .90 .50 in  lhand -.30 .90 .50 in
 at 0.20 hips 0 .72 .10   tilt 20 0  lean 36   rhand .24 .70 .74 in  lhand -.24 .70 .74 in
 at 0.44 hips 0 .30 -.06  tilt 62 0  lean 14   ball 0 .20 .90
-at 0.80 hips 0 .18 -.06  tilt 72 0  lean 0    ball 0 .24 .80
-at 1.10 hips 0 .42 -.06  tilt 20 0  lean 44   ball 0 .44 .52
+at 0.80 hips 0 .24 -.06  tilt 72 0  lean 0    ball 0 .24 .80
+at 0.88 hips 0 .46 -.06
+at 1.10 hips 0 .60 -.06  tilt 20 0  lean 44   ball 0 .44 .52
 at 1.50 hips 0 .88 -.02  tilt 0 0   lean 18   ball .08 1.04 .34   look 0 1.6 6

@@ -1,10 +1,10 @@
 # out of the drive, a hop back behind the line
 use jumpshot
 at 0.00 root 0 0
-at 0.24 root 0 -.62
-at 0.46 root 0 -.76
-at 0.74 root 0 -.82
-at 1.50 root 0 -.86
+at 0.24 root 0 -.34
+at 0.46 root 0 -.42
+at 0.74 root 0 -.45
+at 1.50 root 0 -.48
 plant R 0.00 0.04   .15 .20  0
 plant L 0.00 0.03  -.15 .04  0
 plant L 0.14 0.46  -.15 .00  0

@@ -9,6 +9,7 @@ public sealed class SpecialButtonTests : IDisposable
     private const int Ridge = 5;
     private const int Thistle = 18;
     private const int Slant = 21;
+    private const int Latch = 38;
     private const int Sparrow = 54;
     private const int Boulder = 55;
 
@@ -143,6 +144,22 @@ public sealed class SpecialButtonTests : IDisposable
         _match.Host.ChangeGameState(GameBehaviour.ID.AttackReady);
         _match.Play(0.1);
         Assert.False(Button.fx.Active);
+    }
+
+    [Theory]
+    [InlineData(Latch)]
+    [InlineData(Sparrow)]
+    public void In_a_duel_nobody_pays_for_what_takes_more_players(int player)
+    {
+        Begin(player);
+        Gauge.Maximize();
+        _match.Throw(_match.User, goalIn: false);
+        _match.Play(0.1);
+        Assert.False(Gauge.startsOnPress);
+
+        _match.GiveBall(_match.Opponent);
+        _match.Play(0.1);
+        Assert.False(Gauge.startsOnPress);
     }
 
     [Fact]

@@ -123,6 +123,29 @@ public sealed class BuffTests : IDisposable
         Assert.NotNull(User.GetRageShotBuff());
     }
 
+    [Theory]
+    [InlineData(BuffID.VimorRageShot)]
+    [InlineData(BuffID.VimorBBoom)]
+    [InlineData(BuffID.VimorPowerCharge)]
+    [InlineData(BuffID.VimorBackRollTurn)]
+    public void A_shot_that_is_begun_in_time_has_its_help_until_the_ball_leaves(BuffID buff)
+    {
+        _match.Place(User, 0, 7);
+        User.ApplyBuff(buff);
+        _match.Play(User.GetActiveBuff(buff)!.Data!.duration - 0.2);
+        _match.Engine.Input.Press(HeadlessMatch.Shoot);
+        _match.PlayUntil(() => _match.Ball.state.behaviour == BallBehaviour.ID.SHOOT, 1);
+        _match.Play(0.1);
+        Assert.Equal(CharacterStatuesEffect.Effect.VimorRageShot, User.stat.statuesEffect.currentEffected);
+        Assert.False(User.IsBuffActive(buff));
+
+        // Nobody waits for a shot that comes too late.
+        _match.GiveBall(User);
+        User.ApplyBuff(buff);
+        _match.Play(User.GetActiveBuff(buff)!.Data!.duration + 0.05);
+        Assert.False(User.IsBuffActive(buff));
+    }
+
     [Fact]
     public void Nobody_trips_up_who_has_raised_his_guard()
     {

@@ -71,7 +71,7 @@ public partial class CharacterBuff(CharacterBuff.ID id, Character character)
 
     public float remainingTime => _remainingTime;
 
-    public bool IsFinished => _elapsedTime > 0 && _remainingTime <= 0;
+    public virtual bool IsFinished => _elapsedTime > 0 && _remainingTime <= 0;
 
     public static CharacterBuff Create(ID id, Character character) => id switch
     {

@@ -7,6 +7,9 @@ public class VimorRageShotBuff(CharacterBuff.ID id, Character character) : Chara
 {
     protected float[] Variables => Data is null ? [] : BuffTable.GetBuffVariables(Data);
 
+    /// <summary>A shot that was begun in time has the buff's help, even if its ball leaves later.</summary>
+    public override bool IsFinished => base.IsFinished && _character.currentBehaviour is not { isShotInHands: true };
+
     public override float GetBuffValue()
         => Variables is [float factor, float power, float least, ..]
             ? (factor * MathF.Pow(_elapsedTime, power)) + least

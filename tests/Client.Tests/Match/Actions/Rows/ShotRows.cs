@@ -33,8 +33,8 @@ public sealed class ShotRows : ActionTable<ShotRows>
         Shooting(new Row(ID.Floater, "from afar").At(0, 7.3f), Way.ToRim).ByChance().Plays("floater"),
         Shooting(new Row(ID.Fadeaway), Way.Back).Plays("fadeaway").Check(Counts(2)),
         Shooting(new Row(ID.ThreePointFadeaway).At(0, 5), Way.Back).Plays("fadeaway").Check(Counts(3)),
-        Shooting(new Row(ID.PostupFadeaway, "with the rim on his right").At(0, 9.5f), -160).Plays("fadeaway_rhand"),
-        Shooting(new Row(ID.PostupFadeaway, "with the rim on his left").At(0, 9.5f), 160).Plays("fadeaway_lhand"),
+        Shooting(new Row(ID.PostupFadeaway, "with the rim on his right").At(0, 10), -160).Plays("fadeaway_rhand"),
+        Shooting(new Row(ID.PostupFadeaway, "with the rim on his left").At(0, 10), 160).Plays("fadeaway_lhand"),
         Shooting(new Row(ID.HookShot).At(0, 10), Way.Back).Plays("hookshot"),
         new Row(ID.SelectHookShot).At(0, 10).Stick(Way.Left).Press(Keys.Shoot).Wait(0.1).StickAtRest()
             .Plays("selecthookshot_left"),
@@ -62,12 +62,12 @@ public sealed class ShotRows : ActionTable<ShotRows>
             .Plays("driveinjumpshot_right"),
         Driving(new Row(ID.DriveinJumpShot, "at level 5").Has(ID.DriveinJumpShot, 5).At(0, 6), Way.Right)
             .Plays("driveinjumpshot_right_lv2"),
-        Driving(new Row(ID.DriveinThreePointJumpShot, "into a defender").At(0, 3.1f), Way.Left).OnlyAlone()
+        Driving(new Row(ID.DriveinThreePointJumpShot, "into a defender").At(0, 3.6f), Way.Left).OnlyAlone()
             .When(ID.DriveinThreePointJumpShot)
             .Do(play => play.Place(Rival, play.User.state.targetPosition.OrZero(), 0.4f))
             .Wait(1).Do(play => Assert.True(play.Ball.IsOwner(play.User.charID)))
             .BallTo(User),
-        Driving(new Row(ID.DriveinThreePointJumpShot).At(0, 3.1f), Way.Right)
+        Driving(new Row(ID.DriveinThreePointJumpShot).At(0, 3.6f), Way.Right)
             .Plays("driveinthreepointjumpshot").Check(Counts(3)),
 
         new Row(ID.DoubleClutch).At(1, 8.8f).ByChance()

@@ -72,7 +72,7 @@ public sealed class SpecialFinishRows : ActionTable<SpecialFinishRows>
             .PlaysNoClip().Then(ID.Dribble)
             .Check(play => Assert.True(play.User.IsBuffActive(CharacterBuff.ID.CoupleRun))),
 
-        new Row(ID.VimorPass).Is(User, Needle).At(-3, 6).At(Mate, 3, 7).At(Rival, 0, 6.5f).At(Rival2, 1.8f, 7.2f)
+        new Row(ID.VimorPass).Is(User, Needle).At(-3, 6).At(Mate, 3, 7).At(Rival, 0, 6.5f).At(Rival2, 2.5f, 7.9f)
             .Press(Keys.Special)
             .Plays("vimor_vimorpass").BallTo(Mate)
             .Check(play => play.Pass(0.1))

@@ -39,7 +39,10 @@ public class VimorInterceptCatch : CharacterBehaviour
 
     public virtual string anim => Clip;
 
-    public override bool CanBehaviour() => state.behaviour != charBehavID && server && !character.IsAttackTeam();
+    /// <summary>Whoever attacks alone passes to nobody.</summary>
+    public override bool CanBehaviour()
+        => state.behaviour != charBehavID && server && !character.IsAttackTeam()
+            && Character.GetAllByTeam(character.opponentTeam).Count > 1;
 
     public override void ProcessSingleBehaviour() => StartIntercept();
 

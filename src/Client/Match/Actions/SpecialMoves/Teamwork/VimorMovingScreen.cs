@@ -22,7 +22,8 @@ public class VimorMovingScreen : CharacterBehaviour
 
     protected override bool outlastsClip => true;
 
-    public override bool CanBehaviour() => server && !ownsBall && character.IsAttackTeam() && IsWithinCorrectArea();
+    public override bool CanBehaviour()
+        => server && !ownsBall && character.IsAttackTeam() && character.HasMates() && IsWithinCorrectArea();
 
     public override void ProcessSingleBehaviour()
     {
