@@ -83,7 +83,7 @@ public sealed partial class Crawler(GameProcess game, Player player, Action? set
     internal static string Picture()
         => string.Join(
             '\n',
-            Shown.Select(thing => $"{thing.Path} {thing.Get<Button>()?.Text}")
+            Shown.Select(thing => $"{thing.Path} {thing.Get<Button>()?.Text} {thing.Get<Button>()?.Icon}")
                 .Concat(Words.Select(words => Clock().Replace(words, ""))));
 
     [GeneratedRegex(@"\d+:\d\d")]

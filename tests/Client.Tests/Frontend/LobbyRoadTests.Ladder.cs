@@ -54,7 +54,7 @@ public sealed partial class LobbyRoadTests
         _player.Click("rankgameBtn");
         _player.Click("Alone");
         SeeWords(
-            "You cannot play this now. Ranked matches take a credit of 60 or more. Finish a match with people in which the computer fills in for nobody, and you get 5 more.");
+            "You cannot play this now. From a credit of 60 on you may play ranked matches. Each match with people that you finish, and in which the computer fills in for nobody, gives you 5 more.");
     }
 
     [Fact]
