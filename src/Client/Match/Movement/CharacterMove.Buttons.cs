@@ -45,14 +45,9 @@ public sealed partial class CharacterMove
     /// </summary>
     public void KeepCall()
     {
-        if (!hasMateBall)
-        {
-            return;
-        }
-
-        // A button that is still held when the ball comes must not pass it on.
-        character.giveMeTheBall_Pass = true;
-        if (character.currentBehaviour != this)
+        // A button that is still held when the ball comes must not pass it on, but the next press may.
+        character.giveMeTheBall_Pass = hasMateBall;
+        if (hasMateBall && character.currentBehaviour != this)
         {
             _wantsBallFrom = GameTime.local;
         }

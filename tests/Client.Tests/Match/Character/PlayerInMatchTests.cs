@@ -99,6 +99,11 @@ public sealed class PlayerInMatchTests : IDisposable
         _match.Play(0.3);
         Assert.Equal(CharacterBehaviour.ID.CharacterMove, _match.User.state.behaviour);
 
+        // Nor does he if somebody blocks it.
+        _match.Host.ResetBallPosition(_match.Ball.position, GameTime.local, new Vec3(0, 5, 2));
+        _match.Play(0.3);
+        Assert.Equal(CharacterBehaviour.ID.CharacterMove, _match.User.state.behaviour);
+
         _match.Engine.Input.Release(HeadlessMatch.Drive);
         _match.Play(0.1);
         _match.Engine.Input.Press(HeadlessMatch.Drive);

@@ -62,6 +62,9 @@ public sealed class CaptionTests : IDisposable
 
         _match.Engine.Input.Press(pressed);
         _match.PlayUntil(() => _match.User.state.behaviour == started, 0.5);
+        Assert.Equal(
+            moment == Moment.UserHasNoDriveLeft,
+            UIControlButton.rectangleButton!.consumptionText is { Object.ActiveInScene: true, Text: "x0" });
     }
 
     private void Reach(Moment moment)

@@ -36,6 +36,19 @@ public sealed class CoachTests : IDisposable
         Assert.Equal(0, concededBefore);
     }
 
+    /// <summary>As in the next match on this machine.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void He_explains_the_jump_ball_once_to_each_account(int later, bool isExplained)
+    {
+        _match.PlayUntil(() => Coach.bubble.Object.Active, 10);
+        UsersDataManager.instance.playUserData.uid += later;
+        UIPlayHelper next = Coach.Object.Copy(Coach.Object.Parent).Get<UIPlayHelper>()!;
+        _match.Play(0.1);
+        Assert.Equal(isExplained, next.bubble.Object.Active);
+    }
+
     [Fact]
     public void Who_keeps_a_ball_that_he_must_take_out_first_is_told_so()
     {

@@ -104,6 +104,10 @@ public sealed class SpecialButtonTests : IDisposable
                 sent++;
                 Assert.NotNull(ShownZone);
                 Assert.True(Array.Exists([1, 3, 4, 6, 7.8f], StartsFrom), player.nickName);
+
+                // He has the ball, and stands far away.
+                Assert.False(
+                    UIPlayHelper.ConditionOf(Gauge.current.charBehavID) is "with the ball" or "far from the ring", player.nickName);
             }
         }
 
@@ -263,7 +267,13 @@ public sealed class SpecialButtonTests : IDisposable
         Gauge.Change(Gauge.original.charBehavID);
         _match.Play(0.2);
         Assert.Equal(second, Button.skillNameText.Text);
+
+        // Who is pressing means it until he lets go.
+        Button.OnVimorDown();
         _match.Play(0.2);
+        Assert.True(UIVimorButton.isPressed);
+        Button.OnVimorUp();
+        _match.Play(0.1);
         Assert.Equal(name, Button.skillNameText.Text);
     }
 

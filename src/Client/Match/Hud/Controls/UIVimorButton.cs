@@ -272,7 +272,8 @@ public partial class UIVimorButton : Component
 
     protected override void OnFrame()
     {
-        if (Time.Played >= _returnTime)
+        // To show another move lets a finger go.
+        if (Time.Played >= _returnTime && !isPressed)
         {
             Initialize();
         }

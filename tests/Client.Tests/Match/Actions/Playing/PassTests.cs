@@ -88,6 +88,24 @@ public sealed class PassTests : IDisposable
         Assert.True(_match.Ball.IsOwner(User.charID));
     }
 
+    /// <summary>As at a goal, where all buttons rest and whoever lets go then is not heard.</summary>
+    [Fact]
+    public void Who_has_let_go_of_his_call_while_his_buttons_rested_passes_at_the_first_press()
+    {
+        Character mate = LineUp(4);
+        _match.GiveBall(mate);
+        _match.Engine.Input.Press(HeadlessMatch.Pass);
+        _match.PlayUntil(() => User.state.giveMeTheBall, 0.2);
+        User.input.SetControlEnable(false, false, false, false, false, false);
+        _match.Engine.Input.Release(HeadlessMatch.Pass);
+        _match.Play(0.1);
+        User.input.SetControlEnable(true, true, true, true, true, true);
+        _match.GiveBall(User);
+        _match.Play(0.2);
+        _match.Hold(HeadlessMatch.Pass, 0.1);
+        Assert.Equal(ID.Pass, User.state.behaviour);
+    }
+
     public void Dispose() => _match.Dispose();
 
     /// <summary>Puts a team-mate beside the user, who has the ball, and everybody else far away.</summary>
