@@ -49,13 +49,18 @@ public sealed class LobbyNoticeTests : OnlineLobby
     [Theory]
     [InlineData("Buttons/Ok", "OnAcceptTeamMatch")]
     [InlineData("Buttons/Cancel", "OnRefuseTeamMatch")]
-    public void ThePartysQuestionWhetherToPlayAgainIsAnswered(string button, string answer)
+    public void ThePartysQuestionWhetherToPlayAgainIsAnsweredOnce(string button, string answer)
     {
         Script($"import('MatchManager').m_Hook_{answer} = function() isAnswered = true end");
         Push(PushKey.PopTeamMatch, """{"name":"Ann"}""");
         Read("Ann wants to play again. Are you in?");
+
+        // Somebody else has declined meanwhile, and she starts anew.
+        Push(PushKey.PopTeamMatch, """{"name":"Ann"}""");
         User.Click(button);
         Game.PlayUntil(() => Script("return isAnswered") is true);
+        Game.Game.Play(1);
+        Assert.False(KoPOPWindowUI.instance.IsShown);
     }
 
     [Fact]

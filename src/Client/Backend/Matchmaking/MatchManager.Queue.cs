@@ -258,14 +258,19 @@ public sealed partial class MatchManager
     }
 
     /// <summary>
-    /// While another box is open this one would be dropped, and count as a no. Who has come to the party's room, or to a match,
-    /// has answered.
+    /// While another box is open this one would be dropped, and count as a no. If that asks the same, since another of the party
+    /// has declined meanwhile, its answer is for both. Who has come to the party's room, or to a match, has answered.
     /// </summary>
     private IEnumerator AskToPlayAgain(string question)
     {
         double end = Time.Now + SecondsToPlayAgain;
         while (KoPOPWindowUI.instance.IsShown)
         {
+            if (KoPOPWindowUI.instance.msgLabel.Text == question)
+            {
+                yield break;
+            }
+
             yield return null;
         }
 
