@@ -29,6 +29,19 @@ public sealed class LoadingScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_cards_of_two_stand_side_by_side()
+    {
+        Players.RemoveRange(4, 2);
+
+        Load(GameMode.MULTI_2ON2);
+        _match.Play(0.1);
+
+        Box[] cards = [.. Screen.loadingCharacterSlot.Where(card => card.Object.ActiveInScene)
+            .Select(card => card.Object.Get<Place>()!.Box)];
+        Assert.InRange(cards[1].X - cards[0].X, cards[0].W, cards[0].W * 1.2);
+    }
+
+    [Fact]
     public void Each_side_has_its_own_cards_in_whatever_order_the_players_are_named()
     {
         Players.Reverse(1, 3);
