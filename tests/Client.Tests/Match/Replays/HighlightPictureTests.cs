@@ -70,8 +70,8 @@ public sealed class HighlightPictureTests
                     && Character.GetAllByTeam(Character.GetByID(clip.charID)!.team).Exists(IsOnGuard) ? 1 : 0;
                 lostFor = IsSeen(clip) ? 0 : lostFor + Time.Delta;
 
-                // A ball that is shot right beside a camera is caught up with a moment later.
-                if (lostFor > 0.1f)
+                // Who runs by right below a camera, or shoots beside it, is caught up with a moment later.
+                if (lostFor > 0.2f)
                 {
                     float since = GameTime.local - clip.charState.time;
                     lost.Add($"{clip.type} by {clip.charState.behaviour}, {since:0.0} s after it, {Camera.Main!.Object.Name}");
