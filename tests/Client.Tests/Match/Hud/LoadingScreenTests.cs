@@ -34,11 +34,11 @@ public sealed class LoadingScreenTests : IDisposable
         Players.RemoveRange(4, 2);
 
         Load(GameMode.MULTI_2ON2);
-        _match.Play(0.1);
+        Canvas.Of(Screen.Object)!.LayOut();
 
         Box[] cards = [.. Screen.loadingCharacterSlot.Where(card => card.Object.ActiveInScene)
             .Select(card => card.Object.Get<Place>()!.Box)];
-        Assert.InRange(cards[1].X - cards[0].X, cards[0].W, cards[0].W * 1.2);
+        Assert.InRange(cards[1].X - cards[0].Right, 1, 40);
     }
 
     [Fact]
