@@ -45,8 +45,8 @@ public sealed partial class CharacterMove
     /// </summary>
     public void KeepCall()
     {
-        // A button that is still held when the ball comes must not pass it on, but the next press may.
-        character.giveMeTheBall_Pass = hasMateBall;
+        // Who presses without the ball wants it. If he still holds the button when it comes, he must not pass it on.
+        character.giveMeTheBall_Pass = !ownsBall;
         if (hasMateBall && character.currentBehaviour != this)
         {
             _wantsBallFrom = GameTime.local;

@@ -20,24 +20,10 @@ public sealed class ShotPlaceTests : IDisposable
     public void Dispose() => _match.Dispose();
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(6)]
-    [InlineData(12)]
-    [InlineData(18)]
-    [InlineData(24)]
-    [InlineData(30)]
-    [InlineData(36)]
-    [InlineData(42)]
-    [InlineData(43)]
-    public void A_special_shot_is_worth_its_gauge_wherever_it_is_offered(int first)
+    [MemberData(nameof(Everybody.Sixes), MemberType = typeof(Everybody))]
+    public void A_special_shot_is_worth_its_gauge_wherever_it_is_offered(int[] players)
     {
-        int[] field;
-        using (TestGame tables = new())
-        {
-            field = [.. VimorTable.GetRowList().Select(row => row.characterID).Distinct().Skip(first).Take(6)];
-        }
-
-        Begin(field, skills: []);
+        Begin(players, skills: []);
         foreach (Character player in Character.GetAll())
         {
             Vimor gauge = player.skill.vimor!;
@@ -96,11 +82,11 @@ public sealed class ShotPlaceTests : IDisposable
             Stage.Current.IsInsideNearZone(distance), Stage.Current.IsInsideThreePointLine(At(side, distance)));
     }
 
-    private void Begin(int[] field, int[] skills)
+    private void Begin(int[] players, int[] skills)
     {
         _match = new HeadlessMatch(
             mode: QuickStart.GameMode._3v3,
-            players: field,
+            players: players,
             lobby: lobby => lobby.characters.ForEach(each => each.skillinfos =
                 [.. skills.Select(id => new ZanraLobby2Game.SkillDetailInfo { id = (uint)id, level = 1 })]));
         _match.SkipOpening();

@@ -9,14 +9,7 @@ public sealed class DemonstrationTests
     private const int FewFrames = 20;
     private const double Patience = 10;
 
-    public static TheoryData<int> Owners
-    {
-        get
-        {
-            using GameProcess game = new();
-            return [.. VimorTable.GetRowList().Select(row => row.characterID).Distinct()];
-        }
-    }
+    public static TheoryData<int> Owners => [.. Everybody.All];
 
     [Theory]
     [InlineData(Guard, 1)]

@@ -29,7 +29,6 @@ public static partial class AIControlUtil
             ID.VimorPass or ID.KillerPass => character.HasMates() && room < 3,
             ID.BlockAndCatch or ID.VimorVolleyballBlocking or ID.VimorExBlockAndCatch or ID.VimorPowerBlock
                 => Blockable(character),
-            ID.VimorInterceptCatch when !character.HasMates() => false,
             ID.VimorDashSteal or ID.VimorInterceptCatch => holder?.state.behaviour == ID.Dribble,
             ID.VimorPowerCharge or ID.VimorBackRollTurn or ID.TurnAroundIn => room < 2,
 

@@ -73,16 +73,24 @@ public sealed class PassTests : IDisposable
         int Drops() => Enumerable.Range(0, 2000).Count(_ => !pass.CheckLongPassSuccess(mate));
     }
 
-    /// <summary>His call has ended before the pass leaves.</summary>
-    [Fact]
-    public void Who_still_holds_the_button_of_his_call_keeps_the_ball_that_comes()
+    /// <summary>His call has ended before the pass leaves, or he calls once more while the ball is on its way.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_still_holds_the_button_of_his_call_keeps_the_ball_that_comes(bool callsLate)
     {
         Character mate = LineUp(4);
         _match.GiveBall(mate);
-        _match.Engine.Input.Press(HeadlessMatch.Pass);
-        _match.PlayUntil(() => User.state.giveMeTheBall, 0.2);
-        _match.PlayUntil(() => !User.state.giveMeTheBall, 1.2);
+        if (!callsLate)
+        {
+            _match.Engine.Input.Press(HeadlessMatch.Pass);
+            _match.PlayUntil(() => User.state.giveMeTheBall, 0.2);
+            _match.PlayUntil(() => !User.state.giveMeTheBall, 1.2);
+        }
+
         Assert.True(mate.input.Pass());
+        _match.PlayUntil(() => _match.Ball.state.behaviour == BallBehaviour.ID.PASS, 1);
+        _match.Engine.Input.Press(HeadlessMatch.Pass);
         _match.PlayUntilCaught(User, 2);
         _match.Play(1);
         Assert.True(_match.Ball.IsOwner(User.charID));
