@@ -343,8 +343,10 @@ public sealed partial class Focus(Drawables drawables)
             Vector2 there = Between(from, other, way);
             float ahead = Vector2.Dot(there, way);
             float aside = (there - (way * ahead)).Length();
-            float length = ahead + (2 * aside) + (other.IsAside && !from.IsAside ? Detour : 0)
-                + (IsOnlyBeside(from.Box, other.Box, way, ahead, aside) ? WrongWay : 0);
+            float length = ahead + (2 * aside)
+                + (other.IsAside ? (from.IsAside ? 0 : Detour)
+                    : IsOnlyBeside(from.Box, other.Box, way, ahead, aside) ? WrongWay
+                    : 0);
             if (other != from && ahead > 1 && length < shortest)
             {
                 (nearest, shortest) = (other, length);
