@@ -77,6 +77,7 @@ public sealed class LayoutEditorTests : IDisposable
         }
 
         Assert.False(_editor.dirty);
+        Assert.DoesNotContain(_editor.buttons, control => control.Object.GetInChildren<Touchable>() is { TakesFocus: true });
         _player.Click("Commands/Save");
 
         CompositionSystem.ConfigData saved = CompositionSystem.GetConfigData()!;

@@ -61,6 +61,27 @@ public sealed class LessonTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_back_key_asks_whether_to_leave_the_list_of_lessons(bool byPad)
+    {
+        Enter(group: 1);
+        Training.UpdateToContrastBehaviour();
+        _match!.Play(1);
+        if (byPad)
+        {
+            _match.Engine.Input.Press(PadButton.B);
+        }
+        else
+        {
+            _match.Engine.Input.Press(Key.Escape);
+        }
+
+        _match.Play(0.1);
+        Assert.True(POPWindowUI_InGame.instance.IsShowing);
+    }
+
+    [Theory]
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]

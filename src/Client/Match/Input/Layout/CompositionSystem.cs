@@ -174,6 +174,9 @@ public sealed partial class CompositionSystem : Component
         NameCommands();
         buttons.Find(control => TypeOf(control) == ButtonType.controlChange)?.Object.Active = GameModeHelper.isTeamControlOpen;
         buttons.ForEach(control => control.Get<CompositionTarget>()?.system = this);
+
+        // They are dragged here, and keys can press none.
+        buttons.ForEach(static control => control.Get<Touchable>()?.TakesFocus = false);
         _frames = [.. buttons.Select(control => IsMovable(control) ? MakeFrame(control) : null)];
         buttonScales = [.. buttons.Select(_ => 1f)];
         defaultData = Arrangement();
