@@ -228,9 +228,9 @@ public sealed class ContactsOnlineTests
 
     /// <summary>Of somebody who is played elsewhere no stick is known, and a pass may be quicker than the news of his run.</summary>
     [Theory]
-    [InlineData(0.6, 20)]
-    [InlineData(0.05, 180)]
-    public void WhoCatchesOnTheRunIsSeenToRunOn(double runUp, float mostTurn)
+    [InlineData(0.6)]
+    [InlineData(0.05)]
+    public void WhoCatchesOnTheRunIsSeenToRunOn(double runUp)
     {
         using Arena arena = new(RoomOf(GameMode.MULTI_2ON2, Guard, Guard, Guard), milliseconds: 100);
         (Machine passer, _, Machine catcher) = (arena.Join(1), arena.Join(2), arena.Join(3));
@@ -252,7 +252,7 @@ public sealed class ContactsOnlineTests
         passer.Do(static () => Here.SetKey(HeadlessMatch.Pass, true));
         arena.PlayUntil(() => Doing(passer, 3) == ID.Receive, 1, "the pass");
         arena.PlayUntil(() => passer.Ask(static () => Ball.Current.IsOwner(3)), 2, "the catch");
-        Assert.InRange(turned, 0, mostTurn);
+        Assert.InRange(turned, 0, 20);
         Assert.InRange(
             Vector3.Distance(passer.Ask(Here.View).Players[2].Place, catcher.Ask(Here.View).Players[2].Place), 0, 1.6f);
     }
