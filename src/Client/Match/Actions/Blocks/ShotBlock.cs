@@ -161,9 +161,15 @@ public partial class ShotBlock : CharacterBehaviour
         {
             { behaviour: BallBehaviour.ID.OWNED } => ball.owner is { state.behaviour: not ID.Rebound },
             { behaviour: BallBehaviour.ID.SHOOT, type: not BallBehaviour.Type.PASS_ALLEYOOP } shot
-                => !ball.IsLooseBall() && !shot.animation.Contains("jumpball", StringComparison.Ordinal) && !HasScored(shot),
+                => CanShotBlock() && !ball.IsLooseBall() && !HasScored(shot)
+                    && !shot.animation.Contains("jumpball", StringComparison.Ordinal),
             _ => false,
         };
+
+    /// <summary>The ball has left the shooter's hands, and would be gone before his own are up.</summary>
+    public override bool isInVain
+        => ball.state.behaviour == BallBehaviour.ID.SHOOT
+            && !(CanShotBlock() && GameTime.local + animationInventory.ballInTime <= FindWindow()?.Closes);
 
     public override bool CanBehaviour()
         => gameManager.state.behaviour != GameBehaviour.ID.GoalIn && !character.IsAttackTeam();

@@ -80,6 +80,8 @@ public partial class AlleyoopDunk : AirCatch
     public bool isHis
         => character.IsAttackTeam() && character.gamePosition is Character.GamePosition.C or Character.GamePosition.PF;
 
+    public override bool isInVain => !Succees && (RunsTo(rim.Position) || IsInCorrectAreaForButtonCheck());
+
     public override bool CanBehaviour()
         => TrainingManager.forceSkillAutoPlaySuccess
             || (character.currentBehaviour?.charBehavID != ID.ShotBlock
