@@ -21,6 +21,7 @@ public sealed class CaptionTests : IDisposable
         BallLiesFarOff,
         BallLiesNear,
         UserRunsAtTheRing,
+        UserRunsAtTheRingWithAGuard,
         UserBacksIn,
         UserGuards,
         UserMarks,
@@ -46,6 +47,7 @@ public sealed class CaptionTests : IDisposable
     [InlineData(Moment.BallLiesFarOff, "|||STANCE", Key.I, ID.Defstance)]
     [InlineData(Moment.BallLiesNear, "|DIVE||STANCE", Key.K, ID.Divingcatch)]
     [InlineData(Moment.UserRunsAtTheRing, "SHOOT|PASS|LOB|", Key.L, ID.AlleyoopPass)]
+    [InlineData(Moment.UserRunsAtTheRingWithAGuard, "SHOOT|PASS|DRIVE|", Key.L, ID.Drivein)]
     [InlineData(Moment.UserBacksIn, "|||POST UP", Key.A, ID.Postspin)]
     [InlineData(Moment.UserGuards, "BLOCK|STEAL||STANCE", Key.K, ID.Steal)]
     [InlineData(Moment.UserMarks, "BLOCK|STEAL|MARK|", Key.K, ID.Steal)]
@@ -84,8 +86,10 @@ public sealed class CaptionTests : IDisposable
             return;
         }
 
-        if (moment == Moment.UserRunsAtTheRing)
+        if (moment is Moment.UserRunsAtTheRing or Moment.UserRunsAtTheRingWithAGuard)
         {
+            _match.Mate.gamePosition = moment == Moment.UserRunsAtTheRing
+                ? Character.GamePosition.PF : Character.GamePosition.SG;
             _match.Place(user, 2, 4);
             _match.GiveBall(user);
             _match.Tilt(0, 1);
