@@ -94,7 +94,7 @@ public sealed partial class CharacterMove
     public static ID DriveButtonOf(Character player)
         => player.userOrSelf.GetZanraBehaviour(ID.Chipout)?.CanBehaviour() == true ? ID.Chipout
             : player.IsAttackTeam() ? ID.OffenceScreen
-            : Ball.Current.owner != null ? ID.AutoDefstance
+            : Ball.Current.state.behaviour is BallBehaviour.ID.OWNED or BallBehaviour.ID.PASS ? ID.AutoDefstance
             : ID.Chipout;
 
     /// <summary>

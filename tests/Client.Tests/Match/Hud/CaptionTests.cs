@@ -42,7 +42,7 @@ public sealed class CaptionTests : IDisposable
     [InlineData(Moment.RivalHolds, "BLOCK|STEAL|MARK|STANCE", Key.J, ID.ShotBlock)]
     [InlineData(Moment.RivalClears, "|STEAL|MARK|STANCE", Key.K, ID.Steal)]
     [InlineData(Moment.MateShoots, "REBOUND|||BOX OUT", Key.I, ID.Boxout)]
-    [InlineData(Moment.RivalShoots, "BLOCK|||BOX OUT", Key.I, ID.Boxout)]
+    [InlineData(Moment.RivalShoots, "REBOUND|||BOX OUT", Key.I, ID.Boxout)]
     [InlineData(Moment.MissFalls, "REBOUND||TIP AWAY|BOX OUT", Key.L, ID.Chipout)]
     [InlineData(Moment.BallLiesFarOff, "|||STANCE", Key.I, ID.Defstance)]
     [InlineData(Moment.BallLiesNear, "|DIVE||STANCE", Key.K, ID.Divingcatch)]
