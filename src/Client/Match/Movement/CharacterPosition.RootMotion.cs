@@ -97,7 +97,9 @@ public sealed partial class CharacterPosition
     {
         Vector3 from = Transform.Position;
         Vector3 next = StepAlongClip(deltaTime, out float elapsed, out _);
-        if (State.collision)
+
+        // Over a network nothing but a drive was stopped, whatever the record says.
+        if (State.collision && (CheckCollisionAni() || !ReplayManager.isOfNetworkMatch))
         {
             Vector3 resolved = ResolveCollision(State.position.OrZero(), next, closedChars);
             pivotForAnim += resolved - next;
