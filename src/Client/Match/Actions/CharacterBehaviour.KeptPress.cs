@@ -19,7 +19,7 @@ public abstract partial class CharacterBehaviour
 
     private void KeepPress(Button button, bool isDown)
     {
-        if (isDown && server && ownsBall && !character.isAI && MoveOf(button) != ID.None)
+        if (isDown && server && !character.isAI && Ball.Instance?.IsOwner(charID) == true && MoveOf(button) != ID.None)
         {
             _keptPress = (button, character.Known.Actions);
         }
@@ -28,7 +28,8 @@ public abstract partial class CharacterBehaviour
     /// <summary>Begins what was pressed in the action that is over, if he still has the ball and the button still shows it.</summary>
     private void AnswerKeptPress(ID stance, int action)
     {
-        if (_keptPress is { } press && press.Action == action && ownsBall && state.behaviour is ID.Keep or ID.Dribble
+        if (_keptPress is { } press && press.Action == action && ownsBall
+            && character.currentBehaviour != this && state.behaviour is ID.Keep or ID.Dribble
             && skill.GetZanraBehaviour(stance) is { } next && next.MoveOf(press.Button) != ID.None)
         {
             next.Answer(press.Button);
