@@ -82,7 +82,7 @@ public sealed class HighlightTests
             => new() { sectionType = kind, charID = match.User.charID, turn = 9, time = time, charState = action };
     }
 
-    /// <summary>Alone others stop everybody, over a network only who drives. The record says the same of both.</summary>
+    /// <summary>Alone others stop everybody, over a network nearly nobody. The record says the same of both.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
