@@ -40,6 +40,13 @@ public sealed class SkillPreviewTests : IDisposable
             Animator player = _preview.modelRoot!.Object.GetInChildren<Animator>()!;
             _game.Play(0.3);
             Assert.Equal(motion.clipName, player.CurrentState().Name);
+            if (_preview is { preLoadBallAnim: null, charAnim.clip: { Loops: false } clip })
+            {
+                // It begins anew at the end of the clip, which must have shown every button by then.
+                float shown = motion.cmds?.Sum(step => step.duration) ?? 0;
+                Assert.True(shown < clip.Length + 0.01f, $"{motion.clipName} ends before its buttons do, after {shown} s.");
+            }
+
             if (_preview.preLoadBallAnim is { goalIn: true } flight)
             {
                 Assert.True(Nearest(motion.animLength) < 0.15f, $"{motion.clipName} with {flight.name} misses.");

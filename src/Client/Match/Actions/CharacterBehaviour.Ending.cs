@@ -20,7 +20,9 @@ public abstract partial class CharacterBehaviour
     internal void EndClip(string animState)
     {
         float began = state.time;
+        (ID stance, int action) = (nextStance, character.Known.Actions);
         OnAnimEnd(animState);
+        AnswerKeptPress(stance, action);
         if (IsLeftOver(animState, began) && server && !outlastsClip && !animator.loop && Object.ActiveInScene)
         {
             Run(EndLeftOver(animState, began));

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Button = Zanra.UIControlButton.ID;
 
 namespace Zanra;
 
@@ -88,17 +89,13 @@ public abstract partial class CharacterBehaviour
     {
     }
 
-    public virtual void OnCircleInputChanged(bool _shootInput)
-    {
-    }
+    public virtual void OnCircleInputChanged(bool _shootInput) => KeepPress(Button.CIRCLE, _shootInput);
 
     public virtual void OnCrossInput()
     {
     }
 
-    public virtual void OnCrossInputChanged(bool _passInput)
-    {
-    }
+    public virtual void OnCrossInputChanged(bool _passInput) => KeepPress(Button.CROSS, _passInput);
 
     public virtual void OnCrossoverInput(bool leftToRight)
     {
@@ -172,9 +169,7 @@ public abstract partial class CharacterBehaviour
     {
     }
 
-    public virtual void OnRectangleInputChanged(bool _dribbleInput)
-    {
-    }
+    public virtual void OnRectangleInputChanged(bool _dribbleInput) => KeepPress(Button.RECTANGLE, _dribbleInput);
 
     public virtual void OnShootCancelInput()
     {
@@ -188,7 +183,5 @@ public abstract partial class CharacterBehaviour
     {
     }
 
-    public virtual void OnTriangleInputChanged(bool _postupInput)
-    {
-    }
+    public virtual void OnTriangleInputChanged(bool _postupInput) => KeepPress(Button.TRIANGLE, _postupInput);
 }

@@ -18,6 +18,7 @@ public sealed class CaptionTests : IDisposable
         MateShoots,
         RivalShoots,
         UserRunsAtTheRing,
+        UserRunsAtTheRingWithAGuard,
         UserBacksIn,
         UserGuards,
         UserMarks,
@@ -40,6 +41,7 @@ public sealed class CaptionTests : IDisposable
     [InlineData(Moment.MateShoots, "REBOUND||TIP AWAY|BOX OUT", Key.I, ID.Boxout)]
     [InlineData(Moment.RivalShoots, "BLOCK||TIP AWAY|BOX OUT", Key.L, ID.Chipout)]
     [InlineData(Moment.UserRunsAtTheRing, "SHOOT|PASS|LOB|", Key.L, ID.AlleyoopPass)]
+    [InlineData(Moment.UserRunsAtTheRingWithAGuard, "SHOOT|PASS|DRIVE|", Key.L, ID.Drivein)]
     [InlineData(Moment.UserBacksIn, "|||POST UP", Key.A, ID.Postspin)]
     [InlineData(Moment.UserGuards, "BLOCK|STEAL||STANCE", Key.K, ID.Steal)]
     [InlineData(Moment.UserMarks, "BLOCK|STEAL|MARK|", Key.K, ID.Steal)]
@@ -78,8 +80,10 @@ public sealed class CaptionTests : IDisposable
             return;
         }
 
-        if (moment == Moment.UserRunsAtTheRing)
+        if (moment is Moment.UserRunsAtTheRing or Moment.UserRunsAtTheRingWithAGuard)
         {
+            _match.Mate.gamePosition = moment == Moment.UserRunsAtTheRing
+                ? Character.GamePosition.PF : Character.GamePosition.SG;
             _match.Place(user, 2, 4);
             _match.GiveBall(user);
             _match.Tilt(0, 1);

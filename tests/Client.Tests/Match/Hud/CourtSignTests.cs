@@ -23,6 +23,18 @@ public sealed class CourtSignTests : IDisposable
         Assert.Equal(UICharacterMark.Mode.User, User.mark.currentMode);
     }
 
+    /// <summary>In a duel there is nobody to screen for, so no place is too near for it.</summary>
+    [Theory]
+    [InlineData(QuickStart.GameMode._1v1, false)]
+    [InlineData(QuickStart.GameMode._2v2, true)]
+    public void Who_has_team_mates_is_shown_where_he_stands_too_near_for_a_screen(QuickStart.GameMode mode, bool isShown)
+    {
+        Begin(mode);
+        _match.Place(User, 0, Basket.Rim.Z - 1.5f);
+        Assert.False(User.skill.CanZanraBehaviour(CharacterBehaviour.ID.OffenceScreen));
+        Assert.Equal(isShown, Stage.Current.zone_obj[Define.SCREEN_UI_INDEX].Active);
+    }
+
     [Theory]
     [InlineData(0, 1.5f, true)]
     [InlineData(0, 2.5f, false)]

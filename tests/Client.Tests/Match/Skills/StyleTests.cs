@@ -27,6 +27,21 @@ public sealed class StyleTests : IDisposable
         }
     }
 
+    /// <summary>Whatever somebody has learned to make of a layup, a dunk or a drive waits for an event of its clip.</summary>
+    [Fact]
+    public void Every_style_can_turn_into_what_the_plain_move_can()
+    {
+        foreach (SkillVimorStyleTable.Row style in SkillVimorStyleTable.GetRowList())
+        {
+            ActionClips plain = ActionCatalog.Game.Clips[(ID)style.connect_skill];
+            CharacterAnimation clip = Find(
+                style.animation + (plain.Style == AnimationInventory.StyleType.LeftAndRight ? "_left" : ""));
+            string[] events =
+                [.. plain.Events, .. plain.Items.Where(item => item.Category == style.category).SelectMany(item => item.Events)];
+            Assert.All(events, each => Assert.True(clip.FindEvent(each) is not null, $"{style.animation} has no {each}."));
+        }
+    }
+
     [Theory]
     [InlineData("_left")]
     [InlineData("_right")]

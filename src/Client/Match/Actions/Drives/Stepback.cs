@@ -100,6 +100,7 @@ public class Stepback : CharacterBehaviour
 
     public override void OnCircleInputChanged(bool _shootInput)
     {
+        base.OnCircleInputChanged(_shootInput);
         if (_shootInput)
         {
             TryFirst(s_jumps);

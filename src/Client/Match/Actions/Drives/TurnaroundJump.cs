@@ -15,6 +15,8 @@ public sealed class TurnaroundJump : Footwork
 
     public override ActionClips clips => s_clips;
 
+    protected override bool endsInDribble => false;
+
     public override bool Initialize()
     {
         dribble = skill.GetZanraBehaviour<Dribble>();

@@ -13,17 +13,15 @@ public sealed class PostSpinDoubleFake : PostSpinFake
 
     public override ActionClips clips => s_clips;
 
+    protected override bool endsInDribble => false;
+
     public override bool CanBehaviour()
     {
         isLeft = state.charanim.Contains(LEFT, StringComparison.Ordinal);
         return skill.GetZanraBehaviour(ID.PostSpinFake)?.level >= Define.POST_SPIN_DOUBLE_FAKE_LEVEL;
     }
 
-    // No third fake follows, and the clip plays to its end: the first fake's button and events are ignored.
-    public override void OnTriangleInputChanged(bool _postupInput)
-    {
-    }
-
+    // No third fake follows, and the clip plays to its end.
     public override void OnAnimEvent(string evt)
     {
     }

@@ -58,7 +58,10 @@ public class PostSpinFake : Footwork
 
     /// <summary>The press that asked for the first fake may end only now: letting go asks for nothing.</summary>
     public override void OnTriangleInputChanged(bool _postupInput)
-        => isPressedTriangle |= _postupInput && server && !isPassedCancelEvt;
+    {
+        base.OnTriangleInputChanged(_postupInput);
+        isPressedTriangle |= _postupInput && server && !isPassedCancelEvt;
+    }
 
     public override void OnAnimEvent(string evt)
     {

@@ -57,8 +57,9 @@ public sealed class Postspin : Footwork
 
     public override ID MoveOf(Button button) => button switch
     {
-        Button.CIRCLE => FirstOffered(ID.SelectHookShot, ID.PostSpinShot),
         Button.CROSS => FirstOffered(ID.PostupPass),
+        _ when _cancelEventReceived => base.MoveOf(button),
+        Button.CIRCLE => FirstOffered(ID.SelectHookShot, ID.PostSpinShot),
         Button.RECTANGLE => FirstOffered(ID.PostUpStepBack),
         _ => FirstOffered(ID.PostSpinFake),
     };
@@ -84,13 +85,20 @@ public sealed class Postspin : Footwork
     public override void Resolve(CharacterState record) => RewardDrive();
 
     public override void OnTriangleInputChanged(bool _postupInput)
-        => Choose(_postupInput, ID.PostSpinFake, Type.PostSpinFake);
+    {
+        base.OnTriangleInputChanged(_postupInput);
+        Choose(_postupInput, ID.PostSpinFake, Type.PostSpinFake);
+    }
 
     public override void OnRectangleInputChanged(bool _dribbleInput)
-        => Choose(_dribbleInput, ID.PostUpStepBack, Type.PostUpStepBack);
+    {
+        base.OnRectangleInputChanged(_dribbleInput);
+        Choose(_dribbleInput, ID.PostUpStepBack, Type.PostUpStepBack);
+    }
 
     public override void OnCircleInputChanged(bool _shootInput)
     {
+        base.OnCircleInputChanged(_shootInput);
         if (_shootInput && type == Type.None && !_cancelEventReceived)
         {
             circleButtonPressed = true;

@@ -144,7 +144,11 @@ public sealed partial class Receive : CharacterBehaviour
         }
     }
 
-    public override void OnCrossInputChanged(bool _passInput) => crossPressed |= _passInput;
+    public override void OnCrossInputChanged(bool _passInput)
+    {
+        base.OnCrossInputChanged(_passInput);
+        crossPressed |= _passInput;
+    }
 
     public override void OnTriangleInputChanged(bool _postupInput) => trianglePressed |= _postupInput;
 

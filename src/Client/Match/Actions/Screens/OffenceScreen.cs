@@ -42,7 +42,7 @@ public sealed class OffenceScreen : Footwork
 
     public override bool CanBehaviour()
     {
-        if (!isTaught)
+        if (!isTaught || !character.HasMates())
         {
             return false;
         }

@@ -96,6 +96,30 @@ public sealed class PassTests : IDisposable
         Assert.True(_match.Ball.IsOwner(User.charID));
     }
 
+    /// <summary>Nobody sees at once that the ball has come.</summary>
+    [Theory]
+    [InlineData(true, 0.05, true)]
+    [InlineData(true, 0.35, false)]
+    [InlineData(false, 0.05, false)]
+    public void Who_calls_again_and_again_keeps_the_ball_that_he_has_not_seen_yet(
+        bool hasCalled, double seconds, bool keepsIt)
+    {
+        Character mate = LineUp(4);
+        _match.GiveBall(mate);
+        Assert.True(mate.input.Pass());
+        _match.PlayUntil(() => _match.Ball.state.behaviour == BallBehaviour.ID.PASS, 1);
+        if (hasCalled)
+        {
+            _match.Hold(HeadlessMatch.Pass, 0.1);
+        }
+
+        _match.PlayUntilCaught(User, 2);
+        _match.Play(seconds);
+        _match.Hold(HeadlessMatch.Pass, 0.1);
+        _match.Play(1);
+        Assert.Equal(keepsIt, _match.Ball.IsOwner(User.charID));
+    }
+
     /// <summary>As at a goal, where all buttons rest and whoever lets go then is not heard.</summary>
     [Fact]
     public void Who_has_let_go_of_his_call_while_his_buttons_rested_passes_at_the_first_press()

@@ -76,9 +76,11 @@ public partial class AlleyoopDunk : AirCatch
         return base.Initialize();
     }
 
-    /// <summary>Lobs are for the tall players of the team that attacks.</summary>
+    /// <summary>Lobs are for the tall players of the team that attacks, and for whoever shows the dunk in a lesson.</summary>
     public bool isHis
-        => character.IsAttackTeam() && character.gamePosition is Character.GamePosition.C or Character.GamePosition.PF;
+        => character.IsAttackTeam()
+            && (character.gamePosition is Character.GamePosition.C or Character.GamePosition.PF
+                || character.charType == CharacterType.AI_TRAINING);
 
     public override bool CanBehaviour()
         => TrainingManager.forceSkillAutoPlaySuccess

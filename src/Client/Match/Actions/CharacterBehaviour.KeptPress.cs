@@ -1,0 +1,40 @@
+using Button = Zanra.UIControlButton.ID;
+
+namespace Zanra;
+
+/// <content>
+/// While an action runs that has no use for a button, the button shows what follows. So a press is kept, and begins that when
+/// the action is over, though the button may be up by then.
+/// </content>
+public abstract partial class CharacterBehaviour
+{
+    /// <summary>The last press, and in which of his actions it came: one that is cut short takes its press along.</summary>
+    private (Button Button, int Action)? _keptPress;
+
+    /// <summary>He called for the ball and didn't mean what the button shows.</summary>
+    internal void ForgetPress() => _keptPress = null;
+
+    /// <summary>Begins what a button shows in this stance.</summary>
+    protected virtual bool Answer(Button pressed) => Try(MoveOf(pressed));
+
+    private void KeepPress(Button button, bool isDown)
+    {
+        if (isDown && server && !character.isAI && Ball.Instance?.IsOwner(charID) == true && MoveOf(button) != ID.None)
+        {
+            _keptPress = (button, character.Known.Actions);
+        }
+    }
+
+    /// <summary>Begins what was pressed in the action that is over, if he still has the ball and the button still shows it.</summary>
+    private void AnswerKeptPress(ID stance, int action)
+    {
+        if (_keptPress is { } press && press.Action == action && ownsBall
+            && character.currentBehaviour != this && state.behaviour is ID.Keep or ID.Dribble
+            && skill.GetZanraBehaviour(stance) is { } next && next.MoveOf(press.Button) != ID.None)
+        {
+            next.Answer(press.Button);
+        }
+
+        _keptPress = null;
+    }
+}

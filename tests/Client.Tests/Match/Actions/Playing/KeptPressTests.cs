@@ -1,0 +1,90 @@
+using Sideline;
+using Zanra;
+using Button = Zanra.UIControlButton.ID;
+using ID = Zanra.CharacterBehaviour.ID;
+
+/// <summary>A button that is lit during a move with the ball does something, though he only taps it.</summary>
+public sealed class KeptPressTests : IDisposable
+{
+    private static readonly (Button Button, Key Key)[] s_buttons =
+    [
+        (Button.CIRCLE, HeadlessMatch.Shoot), (Button.CROSS, HeadlessMatch.Pass), (Button.RECTANGLE, HeadlessMatch.Drive),
+        (Button.TRIANGLE, HeadlessMatch.Defend),
+    ];
+
+    private static readonly ID[] s_stances = [ID.Keep, ID.Dribble, ID.CharacterMove];
+
+    private readonly HeadlessMatch _match = new(mode: QuickStart.GameMode._2v2, lobby: _ => KeyMasher.TeachAll());
+
+    private Character User => _match.User;
+
+    /// <summary>Only the computer's players square up, so that no button of a person's answers there.</summary>
+    [Theory]
+    [InlineData(0.25)]
+    [InlineData(0.5)]
+    [InlineData(0.6)]
+    public void What_a_button_shows_during_a_move_follows_a_tap(double seconds)
+    {
+        _match.Begin(User);
+        bool hasBegun = false;
+        User.skill.processBehaviourDelegate += id => hasBegun |= !s_stances.Contains(id);
+        List<string> lit = [];
+        List<string> dead = [];
+        foreach (ID id in Enum.GetValues<ID>().Distinct().Except([ID.Faceup]))
+        {
+            foreach ((Button button, Key key) in s_buttons)
+            {
+                if (!BeginMove(id, seconds))
+                {
+                    break;
+                }
+
+                if (User.currentBehaviour!.MoveOf(button) == ID.None)
+                {
+                    continue;
+                }
+
+                hasBegun = false;
+                lit.Add($"{id} {button}");
+                _match.Hold(key, 0.08);
+                for (int left = 120; left > 0 && !hasBegun; left--)
+                {
+                    _match.Play(1 / 60.0);
+                    hasBegun |= User.state.behaviour != id && !s_stances.Contains(User.state.behaviour);
+                }
+
+                dead.AddRange(hasBegun ? [] : [lit[^1]]);
+            }
+        }
+
+        Assert.InRange(lit.Count, 20, 200);
+        Assert.Empty(dead);
+    }
+
+    public void Dispose() => _match.Dispose();
+
+    /// <summary>Brings a dribbler so far into a move that leaves him the ball.</summary>
+    private bool BeginMove(ID id, double seconds)
+    {
+        if (User.GetZanraBehaviour(id) is not Footwork { needsBall: true })
+        {
+            return false;
+        }
+
+        // What he has thrown is on its way for a moment.
+        _match.Play(1);
+        Character.GetAll().FindAll(each => each != User).ForEach(each => _match.Bench(each, each.charID, 13));
+        _match.Place(User, 0, 7);
+        GameState state = _match.Host.state;
+        (state.behaviour, state.attackTeam, state.attackRemainTime, state.matchRemainTime) =
+            (GameBehaviour.ID.Playing, User.team, 20, 100);
+        _match.Host.ChangeGameState();
+        _match.GiveBall(User);
+        User.skill.cooldownTime!.Deactivate();
+        User.skill.ProcessZanraTransition(ID.Dribble, true);
+        _match.Play(0.6);
+        User.skill.ProcessZanraBehaviour(id);
+        _match.Play(seconds);
+        return User.state.behaviour == id;
+    }
+}
