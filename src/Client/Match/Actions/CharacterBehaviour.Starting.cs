@@ -57,12 +57,12 @@ public abstract partial class CharacterBehaviour
     /// <summary>Asks for another action and answers whether it started.</summary>
     protected bool Try(ID id) => skill.ProcessZanraTransition(id);
 
-    /// <summary>Asks for several actions, one after the other, until one starts.</summary>
+    /// <summary>Asks for several actions, one after the other, until one starts. What would be in vain waits.</summary>
     protected bool TryFirst(ReadOnlySpan<ID> ids)
     {
         foreach (ID id in ids)
         {
-            if (Try(id))
+            if (!skill.Waits(id) && Try(id))
             {
                 return true;
             }
@@ -72,7 +72,21 @@ public abstract partial class CharacterBehaviour
     }
 
     /// <summary>Answers whether the special-move button is held and has begun one of <see cref="specialMoves"/>.</summary>
-    protected virtual bool TrySpecialMove() => vimorInput && TryFirst(specialMoves);
+    protected virtual bool TrySpecialMove() => TryWithSpecialButton(specialMoves);
+
+    /// <summary>Tries special moves while their button is held. However long that is, one press pays for one move.</summary>
+    protected bool TryWithSpecialButton(params ReadOnlySpan<ID> moves)
+    {
+        CharacterInput input = character.input;
+        if (!input.vimor || input.isVimorUsed || !TryFirst(moves))
+        {
+            return false;
+        }
+
+        // The computer's players let go sooner than a move ends.
+        input.isVimorUsed = !character.isAI;
+        return true;
+    }
 
     /// <summary>The way to the rim leads out of the court's middle, or at most so many degrees off that.</summary>
     protected bool IsInFrontOfRim(float angle)
