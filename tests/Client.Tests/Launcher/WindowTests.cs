@@ -161,6 +161,9 @@ public sealed class WindowTests : IDisposable
 
         player.Click("Scores/Next");
         player.Click("Exits/Lobby");
+
+        // The lobby tells of the level that he has not waited for.
+        player.Click("GameResultLevelUpPanel/Window/Ok");
     }
 
     private static void PlayTheStory(GameProcess game, Player player)

@@ -88,7 +88,7 @@ public sealed class SkillDataManager
         IEnumerable<string> slots = slotLevelList.Where(slot => IsNew(slot.openLevel))
             .Select(slot => Localization.Localize(slot.type == SkillData.Style ? "RESULT_STYLE_SLOT" : "RESULT_SKILL_SLOT"));
         return string.Join(
-            " · ",
+            "\n",
             names.Length == 0 ? slots : slots.Prepend(
                 string.Format(Localization.Localize("RESULT_CAN_LEARN"), Utile.Listed(names))));
     }

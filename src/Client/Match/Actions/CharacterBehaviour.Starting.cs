@@ -72,7 +72,21 @@ public abstract partial class CharacterBehaviour
     }
 
     /// <summary>Answers whether the special-move button is held and has begun one of <see cref="specialMoves"/>.</summary>
-    protected virtual bool TrySpecialMove() => vimorInput && TryFirst(specialMoves);
+    protected virtual bool TrySpecialMove() => TryWithSpecialButton(specialMoves);
+
+    /// <summary>Tries special moves while their button is held. However long that is, one press pays for one move.</summary>
+    protected bool TryWithSpecialButton(params ReadOnlySpan<ID> moves)
+    {
+        CharacterInput input = character.input;
+        if (!input.vimor || input.isVimorUsed || !TryFirst(moves))
+        {
+            return false;
+        }
+
+        // The computer's players let go sooner than a move ends.
+        input.isVimorUsed = !character.isAI;
+        return true;
+    }
 
     /// <summary>The way to the rim leads out of the court's middle, or at most so many degrees off that.</summary>
     protected bool IsInFrontOfRim(float angle)

@@ -109,6 +109,9 @@ public sealed partial class UserControl : Component
         input.cross = input.crossEnable && cur[(int)Button.Cross];
         input.rectangle = input.rectangleEnable && cur[(int)Button.Rectangle];
         input.vimor = input.vimorEnable && cur[(int)Button.Vimor];
+
+        // He has meant the move of whom he played before.
+        input.isVimorUsed = cur[(int)Button.Vimor];
         if (GameModeHelper.isTeamControl)
         {
             input.controlChange = input.controlChangeEnable && cur[(int)Button.ControlChange];
@@ -131,6 +134,9 @@ public sealed partial class UserControl : Component
         {
             cur[(int)Button.Vimor] = vimor || JoypadManager.L2;
         }
+
+        // Here, for what takes the button away meanwhile gives it back as if it had been pressed anew.
+        Input.isVimorUsed &= cur[(int)Button.Vimor];
     }
 
     private void Collect()

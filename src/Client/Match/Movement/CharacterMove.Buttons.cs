@@ -84,9 +84,9 @@ public sealed partial class CharacterMove
 
     public override void OnVimorInputChanged(bool _vimorInput)
     {
-        if (_vimorInput && server)
+        if (server)
         {
-            Try(ID.VimorMovingScreen);
+            TryWithSpecialButton(ID.VimorMovingScreen);
         }
     }
 

@@ -71,6 +71,37 @@ public sealed class RepertoireTests(ITestOutputHelper output)
                 lob.FindEvent(BallAnimation.Event.GroundCollision)!.time));
     }
 
+    /// <summary>Who crouches as soon as a shot flies stands there while somebody else gets it.</summary>
+    [Fact]
+    public void Moss_crouches_for_misses_that_he_gets()
+    {
+        int crouches = 0, catches = 0;
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._3v3, players: [Guard, 4, 21, Centre, 30, 35]);
+        match.SkipOpening();
+        Character moss = Character.GetAllByTeam(match.User.opponentTeam).Single(player => player.characterid == Centre);
+        for (int shot = 0; shot < 12; shot++)
+        {
+            match.Begin(match.User);
+            match.Place(match.User, 0, 6);
+            match.Place(moss, 0.5f, Basket.Rim.Z - 1.5f);
+            moss.skill.vimor!.Maximize();
+            match.Throw(match.User, goalIn: false);
+            match.PlayUntil(() => match.Ball.owner is null, 2);
+            bool crouched = false;
+            match.PlayUntil(
+                () =>
+                {
+                    crouched |= moss.state.behaviour == ID.VimorChargeRebound;
+                    return match.Ball.owner is not null;
+                },
+                8);
+            crouches += crouched ? 1 : 0;
+            catches += crouched && match.Ball.owner == moss ? 1 : 0;
+        }
+
+        Assert.True(crouches > 1 && catches > crouches / 2, $"He crouched {crouches} times and got {catches}.");
+    }
+
     [Fact]
     public void A_big_user_who_runs_to_the_ring_is_thrown_a_lob()
     {

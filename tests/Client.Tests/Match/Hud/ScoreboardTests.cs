@@ -25,6 +25,18 @@ public sealed class ScoreboardTests
         => Assert.Equal(shown, UIScoreboard.ClockToUIString(new StringBuilder(), time));
 
     [Fact]
+    public void The_last_hundredths_of_an_attack_keep_both_digits()
+    {
+        using HeadlessMatch match = new();
+        match.Begin(match.User);
+        UIScoreboard board = match.Manager.ui.commons.scoreBoard!;
+        match.Play(0.1);
+        match.Manager.state.attackRemainTime = 0.065f;
+        board.UpdateShotClock();
+        Assert.Equal("06", board.shotClock.text.Text);
+    }
+
+    [Fact]
     public void A_basket_changes_the_board_and_is_called()
     {
         using HeadlessMatch match = new();

@@ -72,6 +72,18 @@ public sealed class TeamPanelTests : IDisposable
             (_match.Opponent.nickName, "2"), (scorer.nickNameText!.Text, scorer.scoreGroups[0].scoreText.Text));
     }
 
+    /// <summary>Skills have to be read, scores are a glance.</summary>
+    [Theory]
+    [InlineData(Key.H, true)]
+    [InlineData(Key.G, false)]
+    public void The_match_waits_for_a_reader(Key key, bool waits)
+    {
+        _match.Hold(key, 0.1);
+        float clock = _match.MatchClock;
+        _match.Play(2);
+        Assert.Equal(waits, clock == _match.MatchClock);
+    }
+
     [Fact]
     public void Every_skill_has_its_picture_and_tells_its_name()
     {

@@ -1,7 +1,8 @@
 namespace Zanra;
 
 /// <summary>
-/// A driver picks the ball up when he meets an opponent who reaches in, lies on the floor or is in the air.
+/// For scripts: a driver picks the ball up when he meets an opponent who reaches in, lies on the floor or is in the air.
+/// The drive itself doesn't ask, or it would end at the very moment in which it gets past.
 /// </summary>
 public sealed class DriveinCollider : FSMCollider
 {

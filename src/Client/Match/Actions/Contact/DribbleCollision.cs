@@ -85,6 +85,7 @@ public sealed partial class DribbleCollision : CharacterBehaviour
                 break;
             case Outcome.Pivot:
                 character.m_fStartDefenceColideTime = GameTime.local;
+                ForgetPress();
                 StartPivot();
                 break;
             case >= Outcome.Stun when !m_bMyWin:

@@ -190,8 +190,6 @@ public sealed class Drivein : Footwork
         }
     }
 
-    public override void OnCharacterCollision(Character other) => fsmCollider?.OnCharacterCollision(other);
-
     protected override void OnFrame()
     {
         if (!server)

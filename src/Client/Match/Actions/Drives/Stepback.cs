@@ -109,7 +109,7 @@ public class Stepback : CharacterBehaviour
 
     public override void OnBegun() => Sound.Play("crash", character);
 
-    public override void OnVimorInput() => TryFirst(specialMoves);
+    public override void OnVimorInput() => TrySpecialMove();
 
     public override void OnRectangleInput() => Try(ID.Chipout);
 

@@ -44,13 +44,14 @@ public sealed partial class Dribble
     };
 
     /// <summary>
-    /// The dribble button: toward the rim a lob, across the court a drive, away from the rim a crossover back.
+    /// The dribble button: toward the rim a lob, across the court a drive, away from the rim a crossover back. Who still
+    /// holds it after his drive has been stopped must press it anew: he would drive into the same man again.
     /// </summary>
     public static bool RectangleInputTransition(Character character, Vector3 rimPosition)
     {
         CharacterInput input = character.input;
         CharacterSkill skill = character.skill;
-        if (!input.rectangle)
+        if (!input.rectangle || input.rectangleTime < skill.GetZanraBehaviour<DriveinCollide>()?.stopTime)
         {
             return false;
         }

@@ -11,8 +11,8 @@ public class TollanDrill : CharacterBehaviour
 
     private const string Clip = "tollanDrill";
 
-    /// <summary>Seconds in which a computer's player does not try it a second time online.</summary>
-    private const float ComputersRest = 3;
+    /// <summary>Seconds in which who was stopped tries no other: he would run into the same body again and again.</summary>
+    private const float Rest = 3;
 
     private static readonly ActionClips s_clips = new() { Events = [eventName, CharAnimEvents.ballOut], ByName = [Clip] };
 
@@ -27,6 +27,8 @@ public class TollanDrill : CharacterBehaviour
     /// <summary>A stronger opponent can still stop the shooter.</summary>
     public bool isCollisionEnabled = true;
 
+    private float _stoppedAt = -Rest;
+
     /// <summary>For testing: how every shot ends.</summary>
     public enum Cheat
     {
@@ -39,19 +41,21 @@ public class TollanDrill : CharacterBehaviour
 
     public override ActionClips clips => s_clips;
 
-    /// <summary>Once stopped, he would run into the same body again and again.</summary>
-    private bool isComputerResting
-        => character.isAI && character.m_fStartTollanDrillTime > 0
-            && GameTime.local - character.m_fStartTollanDrillTime < ComputersRest;
-
     public override bool isOffered => CanBehaviour();
+
+    public override bool Initialize()
+    {
+        onExitDelegate -= NoteStop;
+        onExitDelegate += NoteStop;
+        return base.Initialize();
+    }
 
     public override bool CanBehaviour()
         => state.behaviour != ID.Keep
             && mayAttack
             && VectorEx.DistanceYZero(shootableOrigin, position) <= Define.TOLLANDRILL_DISTANCE
             && server
-            && !isComputerResting
+            && GameTime.local - _stoppedAt >= Rest
             && (gameManager.state.behaviour == GameBehaviour.ID.Playing || GameModeHelper.isTraining);
 
     public override void ProcessSingleBehaviour()
@@ -128,6 +132,9 @@ public class TollanDrill : CharacterBehaviour
     public override void OnAnimEnd(string animState) => _ = server ? KeepOrRunOn() : DefaultAnimEnd(animState);
 
     protected override void OnEnabled() => isCollisionEnabled = true;
+
+    private void NoteStop(ID nextBehaviour)
+        => _stoppedAt = nextBehaviour == ID.DriveinCollide ? GameTime.local : _stoppedAt;
 
     private Vector3 BeginDrill()
     {

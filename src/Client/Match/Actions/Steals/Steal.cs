@@ -102,7 +102,7 @@ public partial class Steal : CharacterBehaviour
 
     public override void ProcessSingleBehaviour()
     {
-        if (!(vimorInput && Try(ID.StealAndCatch)))
+        if (!TryWithSpecialButton(ID.StealAndCatch))
         {
             StartSteal();
         }

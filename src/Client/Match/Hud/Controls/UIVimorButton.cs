@@ -91,6 +91,7 @@ public partial class UIVimorButton : Component
     /// <summary>The gauge would do, but not the place or the play.</summary>
     private bool IsWaitingForItsMoment => !StartsOnPress && isValidGameState
         && vimor is { consumable: true, isBarredByBallClear: false } gauge
+        && character!.GetZanraBehaviour(gauge.current.charBehavID) is not CharacterBuffBehaviour { isBusy: true }
         && (interactable ? HasOnlyToDribble : !gauge.current.useOwnBall || Ball.Current.IsOwner(character!.charID));
 
     /// <summary>Whoever catches, passes or shoots has done so before he could read that.</summary>

@@ -63,7 +63,7 @@ public partial class UIScoreboard
 
         if (mode != Mode.Disable)
         {
-            shotClock.text.Text = ClockToUIString(timeStrBuilder, time);
+            shotClock.text.Text = ClockToUIString(timeStrBuilder, time).PadLeft(2, '0');
         }
 
         m_prevAttackTime = time;

@@ -97,13 +97,18 @@ internal sealed partial class Umpire
     private static bool IsWithinReach(Character character, CharacterState record)
         => (IsNear(character, Ball.Current.position) || IsNear(character, BallIn(SecondsToCatch(character, record))))
             && (Decided.behaviour != BallBehaviour.ID.PASS || !IsOfFreeBall(record.behaviour))
-            && (Ball.Current.owner is null || KindOf(record.behaviour) != ActionType.ChipOut)
+            && (KindOf(record.behaviour) != ActionType.ChipOut
+                || (Ball.Current.owner is null && !IsCaughtBefore(character, record)))
             && (character.GetZanraBehaviour(record.behaviour) is not AirCatch || !IsTaken(character, record));
 
-    /// <summary>Whether a shot out of the air comes too late, because another player gets the ball first.</summary>
+    /// <summary>Whether a shot out of the air comes too late.</summary>
     private static bool IsTaken(Character character, CharacterState shot)
-        => !MayShoot || (Decided.behaviour == BallBehaviour.ID.OWNED && Decided.charID != character.charID
-            && Decided.time <= GameTime.local + SecondsToCatch(character, shot));
+        => !MayShoot || IsCaughtBefore(character, shot);
+
+    /// <summary>Whether another player gets the ball before this jump reaches it.</summary>
+    private static bool IsCaughtBefore(Character character, CharacterState jump)
+        => Decided.behaviour == BallBehaviour.ID.OWNED && Decided.charID != character.charID
+            && Decided.time <= GameTime.local + SecondsToCatch(character, jump);
 
     private static bool IsNear(Character character, Vector3 ball)
         => VectorEx.DistanceYZero(character.position, ball) < FarthestClaim;

@@ -97,6 +97,38 @@ public sealed class ContactTests : IDisposable
     }
 
     [Fact]
+    public void A_bump_that_ends_in_a_pivot_forgets_the_shot()
+    {
+        Define.DRIBBLE_DEFENCE_WIN_MOVE_RATE = 0;
+        User.positioner.StartDribbleCollision(Opponent, Vector3.UnitZ, bMyWin: true, bStuck: false);
+        _match.Hold(HeadlessMatch.Shoot, 0.1);
+
+        _match.PlayUntil(() => User.state.behaviour != ID.DribbleCollision, 1);
+        _match.Play(0.3);
+
+        Assert.Equal(ID.Keep, User.state.behaviour);
+    }
+
+    [Fact]
+    public void Who_holds_on_is_not_driven_into_the_same_man_again()
+    {
+        _match.Tilt(1, 0);
+        _match.Engine.Input.Press(HeadlessMatch.Drive);
+        _match.PlayUntil(() => User.state.behaviour == ID.Drivein, 0.5);
+        _match.Play(0.2);
+        User.positioner.DriveInCollide(default);
+        User.skill.cooldownTime!.Deactivate();
+        _match.PlayUntil(() => User.state.behaviour == ID.Dribble, 1);
+        _match.Play(0.2);
+        Assert.Equal(ID.Dribble, User.state.behaviour);
+
+        _match.Engine.Input.Release(HeadlessMatch.Drive);
+        _match.Play(0.1);
+        _match.Engine.Input.Press(HeadlessMatch.Drive);
+        _match.PlayUntil(() => User.state.behaviour == ID.Drivein, 0.2);
+    }
+
+    [Fact]
     public void At_the_result_everybody_stands_as_his_team_has_fared()
     {
         Opponent.input.move = Vector3.UnitX;

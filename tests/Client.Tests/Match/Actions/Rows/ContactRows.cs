@@ -66,9 +66,12 @@ public sealed class ContactRows : ActionTable<ContactRows>
             .Check(play => Assert.Contains(play.Sent, each => each is CollisionEventReq)),
         IntoDefender(new Row(ID.DriveinCollide, "at a defender"))
             .Plays("dribble_stuck").Then(ID.Dribble),
-        IntoDefender(new Row(ID.Falldown, "at a high-class stance").Has(Rival, ID.HighclassDefstance)).ByChance()
+        IntoDefender(new Row(ID.DriveinCollide, "at a man who reaches for the ball")).Door(Rival, ID.Steal, true)
+            .Plays("dribble_stuck").Then(ID.Dribble),
+        IntoDefender(new Row(ID.Falldown, "at a high-class stance").Has(Rival, ID.HighclassDefstance), 1.6f, 8.2f).ByChance()
+            .First(play => play.User.helper.CreateRune((int)MentorBehaviour.ID.DefstancePickupProb, 1, 0, 0))
             .Press(Rival, Keys.Guard, 1)
-            .Plays("falldown_ground"),
+            .Plays("falldown_ground").BallTo(Rival),
         new Row(ID.StuckScreen).BallWith(Rival).At(Rival, 0, 7.55f, 180)
             .Door().Stick(Way.Left)
             .Plays("stuck_screen").Then(ID.CharacterMove)
@@ -76,6 +79,13 @@ public sealed class ContactRows : ActionTable<ContactRows>
         new Row(ID.DribbleCollision).At(Rival, 0, 8.5f, 180).OnlyOnline()
             .StickTo(Rival).When(ID.DribbleCollision).StickAtRest()
             .Plays("dribblecollision").Then(ID.Dribble),
+        new Row(ID.Shoot, "pressed in a bump").At(Rival, 0, 8.5f, 180).OnlyOnline()
+            .StickTo(Rival).When(ID.DribbleCollision).StickAtRest().Press(Keys.Shoot, 0.1)
+            .Plays("jumpshot").BallTo(User),
+        Stopped(new Row(ID.Shoot, "pressed as a drive is stopped")).Press(Keys.Shoot, 0.1)
+            .Plays("jumpshot"),
+        Stopped(new Row(ID.Pass, "pressed as a drive is stopped").At(Mate, 3, 6)).Press(Keys.Pass, 0.1)
+            .Plays("pass").BallTo(Mate),
         new Row(ID.Keep, "after a bump, with the stick at rest")
             .Stick(Way.Right).Wait(0.3).StickAtRest().Wait(0.1).Do(play => Of<DribbleCollision>(play).StartPivot())
             .Wait(0.1).Do(play => Assert.Equal("keep", play.User.state.motionstate))
@@ -114,11 +124,11 @@ public sealed class ContactRows : ActionTable<ContactRows>
     /// <summary>
     /// The defender steps in when the drive is under way: one who waits for it has his ankles broken.
     /// </summary>
-    private static Row IntoDefender(Row row)
+    private static Row IntoDefender(Row row, float x = 1.4f, float z = 7.9f)
         => row.At(Rival, -3, 9).Stick(Way.Right).Wait(0.1).Press(Keys.Drive, 0.05).When(ID.Drivein).StickAtRest()
-            .Wait(0.25)
-            .Do(play => play.Place(
-                Rival, play.User.position + (VectorEx.Normalize(play.User.positioner.realVelocity) * 0.9f)));
+            .Wait(0.25).Do(play => play.Place(Rival, new Vector3(x, 0, z)));
+
+    private static Row Stopped(Row row) => IntoDefender(row).When(ID.DriveinCollide).Wait(0.1);
 
     private static T Of<T>(Rehearsal play)
         where T : CharacterBehaviour

@@ -56,6 +56,9 @@ public sealed class ShotRows : ActionTable<ShotRows>
         Drilling(new Row(ID.TollanDrill, "into a stronger man").At(Rival, 0.3f, 12, 180)
                 .Is(Rival, Centre))
             .OnlyAlone().Then(ID.DriveinCollide).BallTo(User),
+        Drilling(new Row(ID.Shoot, "after a stronger man has stopped his reverse layup").At(Rival, 0.3f, 12, 180)
+                .Is(Rival, Centre))
+            .OnlyAlone().Plays("jumpshot_near"),
 
         Driving(new Row(ID.DriveinJumpShot).At(0, 6), Way.Left).Plays("driveinjumpshot_left"),
         Driving(new Row(ID.DriveinJumpShot, "from where an attack begins").At(0, 3.9f), Way.Right)

@@ -22,8 +22,14 @@ public class VimorMovingScreen : CharacterBehaviour
 
     protected override bool outlastsClip => true;
 
+    /// <summary>Who shoots needs no screen any more, and while the ball is loose nobody does.</summary>
+    private bool hasWhomToScreen => ball.owner is { } holder
+        ? !CharacterBehaviourEx.IsShootAction(holder.state.behaviour)
+        : ball.state.behaviour == BallBehaviour.ID.PASS;
+
     public override bool CanBehaviour()
-        => server && !ownsBall && character.IsAttackTeam() && character.HasMates() && IsWithinCorrectArea();
+        => server && !ownsBall && character.IsAttackTeam() && character.HasMates() && hasWhomToScreen
+            && IsWithinCorrectArea();
 
     public override void ProcessSingleBehaviour()
     {

@@ -16,9 +16,6 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
     /// <summary>A ball that has been loose for so many seconds is not left to the network any longer.</summary>
     private const float LeftLying = 2;
 
-    /// <summary>A miss is caught so many seconds after it has left the ring for good.</summary>
-    private const float UntilCaught = 0.4f;
-
     /// <summary>So far from the ring somebody stands free for a miss that is slapped out.</summary>
     private const float OutOfTheWay = 5;
 
@@ -103,7 +100,7 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
 
         Vector3 place = hasLeftRing
             && BallAnimation.Find(ball.state.animation) is { ReboundEvent: { } falls } flight
-            ? flight.GetPosition(falls.time + UntilCaught).YZero()
+            ? flight.GetPosition(falls.time + AIControlUtil.UntilCaught).YZero()
             : AIControlUtil.Rim;
         if (place != _comesDownAt)
         {
@@ -131,13 +128,13 @@ public sealed class RLFreeballHandler(Character user, int playerCount)
     private bool BoxesOut()
     {
         if (!CheckCanVimorTime(lastVimorTime) || ball.state.behaviour != BallBehaviour.ID.SHOOT || rimDistance >= 3
-            || !MayStart(ID.PowerBoxout))
+            || !(PlayIfItMayStart(ID.PowerBoxout) || PlayIfItMayStart(ID.VimorChargeRebound)))
         {
             return false;
         }
 
         lastVimorTime = now;
-        return Play(ID.PowerBoxout);
+        return true;
     }
 
     private bool Rebounds()
