@@ -158,7 +158,10 @@ public sealed class PartyTests : IDisposable
         party[0].Tell("StartSixTeamMatch");
         Assert.All(party, member => Assert.Equal([1024, 1098], member.Drain()));
         party[1].Tell("CancelMatching");
-        Assert.All(party.Reverse(), member => Assert.Equal([1025], member.Drain()));
+        Assert.Equal([1025], party[1].Drain());
+
+        // The others read who it was.
+        Assert.Equal([1025, 1099], party[0].Drain());
     }
 
     /// <summary>Two still read their result, and the third is back in the party's room.</summary>

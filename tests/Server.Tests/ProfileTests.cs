@@ -34,6 +34,18 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
+    public void A_profile_counts_only_players_who_can_play()
+    {
+        Assert.Equal((2, 2), Counted());
+        _server.Execute($"UPDATE characters SET until = 1 WHERE id = 2");
+        Assert.Equal((1, 1), Counted());
+
+        (int, int) Counted() => (
+            _ann.Ask("GetUserAccountInfo", $"fuid={_ann.Uid}").Number("player_num"),
+            _ann.Ask("GetFriendBaseInfo", $"fuid={_ann.Uid}").Member("base_info").Number("player_num"));
+    }
+
+    [Fact]
     public void Whoever_has_just_played_with_somebody_judges_him_once_for_each_match()
     {
         using TestServer server = new(PuppetGame.Into);

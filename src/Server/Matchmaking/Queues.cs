@@ -118,6 +118,10 @@ public sealed class Queues(World world)
         {
             StopWaiting(ticket, null);
             ticket.Push(ticket.CancelKey);
+            foreach (Player mate in ticket.Players.Where(each => each != player))
+            {
+                mate.Push(Refusal.Toast($"{player.Name} has ended the search.", $"{player.Name}结束了匹配。"));
+            }
         }
         else if (player.Room is { IsConfirmed: false } room)
         {

@@ -35,7 +35,7 @@ public static class ProfileRequests
             pre_online_seconds = call.World.Players.SecondsAway(account),
             battle_good = FeedbackRequests.Count(call.Database, account.Uid, isLike: true),
             friend_num = call.World.Friends.Of(account.Uid).Count,
-            player_num = Count(call, account),
+            player_num = CharacterRequests.Held(call.World, account.Uid).Count,
             skin_num = LookRequests.Owned(call.Database, account.Uid).Count,
             mvp = matches.Count(match => match.IsMvp),
             most_mvp_player = matches.Where(match => match is { IsMvp: true, Character: > 0 }).CountBy(match => match.Character)
@@ -69,7 +69,7 @@ public static class ProfileRequests
             base_info = new
             {
                 exp = account.Exp,
-                player_num = Count(call, account),
+                player_num = CharacterRequests.Held(call.World, account.Uid).Count,
                 credibility_score = account.Credit,
                 battle_good = FeedbackRequests.Count(call.Database, account.Uid, isLike: true),
                 battle_bad = FeedbackRequests.Count(call.Database, account.Uid, isLike: false),
@@ -86,9 +86,6 @@ public static class ProfileRequests
             ?? throw Refusal.Toast("There is no such player.", "没有这名玩家。");
         return (account, PlayedMatch.Of(call.Database, account.Uid));
     }
-
-    private static long Count(Call call, Account account)
-        => call.Database.Number($"SELECT count(*) FROM characters WHERE uid = {account.Uid}");
 
     /// <summary>All figures of some matches, each under its name with a word before it.</summary>
     private static Dictionary<string, object?> Sum(string word, IReadOnlyCollection<PlayedMatch> matches) => new()

@@ -65,6 +65,11 @@ public sealed partial class LobbyRoadTests
         Assert.Equal(
             [_game.Server.Peek(_ => Economy.CharacterLevel(2000)), 1, 1],
             ZanraLobby2Game.Instance.characters.Skip(3).Select(player => (int)player.level));
+
+        // On the season's first level they play the easy game.
+        Assert.All(
+            Zanra.Character.GetAllByTeam(1),
+            rival => Assert.Equal(1, rival.Get<Zanra.DeepLearningAIController>()!.Hardness));
         End(own: 3, other: 1);
         _player.Click("Scores/Next");
         _player.Click("GameResultLevelUpPanel/Window/Ok");

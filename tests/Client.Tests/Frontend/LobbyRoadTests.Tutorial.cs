@@ -7,6 +7,7 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void A_newcomer_learns_the_game_and_is_given_what_the_steps_promise()
     {
+        LevelNews.Known = 1;
         int coins = UsersDataManager.instance.playUserData.coin;
         _player.Click("Invitation/Learn");
         _player.WaitFor(IsTaught, "the first line");
@@ -20,6 +21,11 @@ public sealed partial class LobbyRoadTests
         Assert.NotNull(UsersDataManager.instance.GetPlayerById(28));
         Assert.Null(Player.Seen("Invitation"));
         Assert.All(UsersDataManager.instance.GuideRewardDic.Values, gift => Assert.Equal(1, gift.status));
+
+        // The second gift has lifted him to a new level.
+        _player.Click(LevelUp);
+        _player.Click("GameModeWindow/Frame/Back");
+        _player.See("PuzzleDrawButton");
     }
 
     /// <summary>He leaves after each gift, and has a door of the lobby open by the second time.</summary>

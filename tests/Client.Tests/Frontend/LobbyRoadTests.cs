@@ -350,6 +350,9 @@ public sealed partial class LobbyRoadTests : IDisposable
         _player = Player.LoggingIn(_game.Game, "Ann");
         _player.See("Hero/Title");
         _game.Settle();
+
+        // Many tests give experience, and few want to hear in the lobby what it brings.
+        LevelNews.Known = ExpDataManager.instance.GetUserMaxLevel();
     }
 
     private void OpenSetUp(string poster, string level)

@@ -1,19 +1,31 @@
 /// <summary>What comes with a level of the account, in the player's language.</summary>
 internal static class LevelNews
 {
+    /// <summary>Up to this level the player has been told; 0 until somebody asks.</summary>
+    [field: OfAccount]
+    public static int Known { get; set; }
+
+    /// <summary>
+    /// Up to which level the player has been told, given his present one. A result or the lobby, whichever he sees first, tells
+    /// of the others. The level with which he has logged in is no news.
+    /// </summary>
+    public static int KnownAt(int level) => Math.Min(level, Known = Known == 0 ? level : Known);
+
     /// <summary>All of it, for the level's card.</summary>
     public static IEnumerable<string> With(int level) => GivenWith(level).Concat(
         MentorsWith(level).Select(name => string.Format(Localization.Localize("LEVELS_MENTOR"), name)));
 
     /// <summary>
-    /// Tells who has risen from one level to another what he has now, and whom he can hire for a price; "" of nothing.
+    /// Tells who has risen from one level to another what he has now, and whom he can hire for a price; "" of nothing. He is told
+    /// once.
     /// </summary>
     public static string Since(int before, int level)
     {
+        Known = Math.Max(Known, level);
         int[] levels = [.. Enumerable.Range(1, ExpDataManager.instance.levelUpUnlockList.Count).Take(level).Skip(before)];
         (string Key, string[] Names)[] news =
         [
-            ("LEVELS_NEW", [.. levels.SelectMany(GivenWith)]), ("COACH_NEW", [.. levels.SelectMany(MentorsWith)]),
+            ("LEVELS_NEW", [.. levels.SelectMany(GivenWith).Distinct()]), ("COACH_NEW", [.. levels.SelectMany(MentorsWith)]),
         ];
         return string.Join('\n', news.Where(each => each.Names.Length > 0)
             .Select(each => string.Format(Localization.Localize(each.Key), Utile.Listed(each.Names))));

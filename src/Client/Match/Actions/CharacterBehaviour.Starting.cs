@@ -57,12 +57,12 @@ public abstract partial class CharacterBehaviour
     /// <summary>Asks for another action and answers whether it started.</summary>
     protected bool Try(ID id) => skill.ProcessZanraTransition(id);
 
-    /// <summary>Asks for several actions, one after the other, until one starts.</summary>
+    /// <summary>Asks for several actions, one after the other, until one starts. What would be in vain waits.</summary>
     protected bool TryFirst(ReadOnlySpan<ID> ids)
     {
         foreach (ID id in ids)
         {
-            if (Try(id))
+            if (!skill.Waits(id) && Try(id))
             {
                 return true;
             }

@@ -59,6 +59,13 @@ public sealed partial class GameManager
         (int our, int other) = analyzer.ScoresOf(state);
         analyzer.SetTeamScore(our, other, GameAnalyzer.Turn.Current);
         Character.GetAll().ForEach(character => character.ForgetQuestions());
+        ReplayManager.Instance?.NoteReturn();
+        if (Character.user is { charType: CharacterType.USER_ORIGINAL } user)
+        {
+            // What he has said while the line was lost is lost, too: that he has changed players, or is there again.
+            CharacterManager.Current.SendChangeUserControlPlayer(user.charID);
+        }
+
         if (m_bMyObserverMode)
         {
             m_bReadyObserverGame = true;

@@ -5,7 +5,14 @@ namespace Zanra;
 /// </content>
 public sealed partial class CharacterInput
 {
-    public void OnCircleInputChaged(bool value) => character.currentBehaviour?.OnCircleInputChanged(value);
+    public void OnCircleInputChaged(bool value)
+    {
+        character.currentBehaviour?.OnCircleInputChanged(value);
+        if (!value)
+        {
+            character.GetZanraBehaviour<Rebound>(CharacterBehaviour.ID.Rebound)?.ExplainWait();
+        }
+    }
 
     public void OnCrossInputChanged(bool value)
     {

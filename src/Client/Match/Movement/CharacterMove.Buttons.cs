@@ -92,7 +92,7 @@ public sealed partial class CharacterMove
 
     /// <summary>What the drive button means for a player without the ball.</summary>
     public static ID DriveButtonOf(Character player)
-        => player.userOrSelf.skill.FirstOffered(ID.Chipout) != ID.None ? ID.Chipout
+        => player.userOrSelf.GetZanraBehaviour(ID.Chipout)?.CanBehaviour() == true ? ID.Chipout
             : player.IsAttackTeam() ? ID.OffenceScreen
             : Ball.Current.owner != null ? ID.AutoDefstance
             : ID.Chipout;
@@ -107,7 +107,7 @@ public sealed partial class CharacterMove
                 && player.input.rectangleTime < flight.time);
 
     public bool RectangleInputTransition()
-        => PressesDrive(character) && (Try(ID.DefenseDash) || Try(DriveButtonOf(character)));
+        => PressesDrive(character) && TryFirst([ID.DefenseDash, DriveButtonOf(character)]);
 
     public bool TriangleInputTransition() => triangleInput && TryFirst(s_stances);
 

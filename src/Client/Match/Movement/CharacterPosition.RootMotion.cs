@@ -97,7 +97,9 @@ public sealed partial class CharacterPosition
     {
         Vector3 from = Transform.Position;
         Vector3 next = StepAlongClip(deltaTime, out float elapsed, out _);
-        if (State.collision)
+
+        // Over a network only drives are held up, whatever the record says, and their next state tells where.
+        if (State.collision && !ReplayManager.isOfNetworkMatch)
         {
             Vector3 resolved = ResolveCollision(State.position.OrZero(), next, closedChars);
             pivotForAnim += resolved - next;

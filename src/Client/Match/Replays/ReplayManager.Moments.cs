@@ -136,20 +136,23 @@ public partial class ReplayManager
     {
         if (highlightConfig is { } config)
         {
-            sections.AddRange(moments
-                .Select(moment => moment.sectionType switch
+            List<Section> clips = [.. moments.Where(IsBasket).Select(moment => CutShot(moment, config)).OfType<Section>()];
+            foreach (HighlightMomentData moment in moments)
+            {
+                if (!IsBasket(moment) && CutPlayOnBall(moment, config, clips) is { } clip)
                 {
-                    Kind.Jumpshot2 or Kind.Jumpshot3 or Kind.Dunk or Kind.Layup or Kind.BuzzerBeaterWithReversal
-                        or Kind.Reversal => CutShot(moment, config),
-                    Kind.None or Kind.Pass => null,
-                    _ => CutPlayOnBall(moment, config),
-                })
-                .OfType<Section>()
-                .OrderByDescending(section => section.startTime));
+                    clips.Add(clip);
+                }
+            }
+
+            sections.AddRange(clips.OrderByDescending(section => section.startTime));
         }
 
         return sections.Count > 0;
     }
+
+    private static bool IsBasket(HighlightMomentData moment) => moment.sectionType is Kind.Jumpshot2 or Kind.Jumpshot3
+        or Kind.Dunk or Kind.Layup or Kind.BuzzerBeaterWithReversal or Kind.Reversal;
 
     private void SelectInOrder(
         Kind[] types, List<HighlightMomentData> all, List<HighlightMomentData> chosen, uint charID,
@@ -169,30 +172,44 @@ public partial class ReplayManager
         return shot is null ? null : Cut(moment, shot, config.startOffset_shot, end, moment.time + LastBasketTail);
     }
 
-    private Section? CutPlayOnBall(HighlightMomentData moment, HighlightConfig config)
+    /// <summary>What another clip shows already, as a basket's does the rebound before it, gets none of its own.</summary>
+    private Section? CutPlayOnBall(HighlightMomentData moment, HighlightConfig config, List<Section> others)
     {
         CharacterState action = moment.charState;
-        if (Character.GetByID(moment.charID)?.table is not { } body
-            || CharacterAnimation.Find(body.bodyShape, action.charanim)?.clip is not { } clip)
+        if (moment.sectionType is Kind.None or Kind.Pass || Character.GetByID(moment.charID)?.table is not { } body
+            || CharacterAnimation.Find(body.bodyShape, action.charanim)?.clip is not { } move)
         {
             return null;
         }
 
-        float end = action.time + clip.Length + config.endOffset_blocknRebound;
-        return Cut(moment, action, config.startOffset_blocknRebound, end, GetLastGameState()?.time ?? end);
+        float done = action.time + move.Length;
+        float end = done + config.endOffset_blocknRebound;
+        return others.Exists(other => other.startTime <= action.time && done <= other.endTime)
+            ? null
+            : Cut(moment, action, config.startOffset_blocknRebound, end, GetLastGameState()?.time ?? end);
     }
 
-    /// <summary>A clip reaches neither back over a jump ball nor on into the next possession.</summary>
+    /// <summary>
+    /// A clip reaches neither back over a jump ball nor on into the next possession, nor over a time at which the user was
+    /// away.
+    /// </summary>
     private Section Cut(HighlightMomentData moment, CharacterState action, float lead, float end, float endOfLastTurn)
     {
         GameState? nextTurn = file?.gameStates.Find(state => state.turn == moment.turn + 1);
+        float start = MathF.Max(GetLatestJumpballState(action.time)?.time ?? 0, action.time - lead);
+        end = MathF.Min(nextTurn?.time - TurnMargin ?? endOfLastTurn, end);
+        foreach (float time in _returns)
+        {
+            (start, end) = time <= action.time ? (MathF.Max(start, time), end) : (start, MathF.Min(end, time));
+        }
+
         return new Section
         {
             type = moment.sectionType,
             charID = moment.charID,
             charState = action,
-            startTime = MathF.Max(GetLatestJumpballState(action.time)?.time ?? 0, action.time - lead),
-            endTime = MathF.Min(nextTurn?.time - TurnMargin ?? endOfLastTurn, end),
+            startTime = start,
+            endTime = end,
         };
     }
 }

@@ -55,6 +55,9 @@ public partial class ReplayManager : Singleton<ReplayManager>
 
     public static bool skipCharacterEffect => isHighlightMode;
 
+    /// <summary>What is re-enacted was played over a network. Of other matches no file is kept.</summary>
+    public static bool isOfNetworkMatch => IsHighlightReplaying || !GameModeHelper.singlePlay;
+
     /// <summary>Enters a mode and begins what it is for.</summary>
     public bool SetReplayConfigurationBy(Mode newMode)
     {

@@ -85,6 +85,12 @@ public sealed partial class CharacterSkill
         return ID.None;
     }
 
+    /// <summary>
+    /// Whether a button that is held begins an action only later: now it would be in vain. The computer's players press when
+    /// they mean it, and a special move asks by itself whether it is worth its price.
+    /// </summary>
+    public bool Waits(ID id) => !character.isAI && !IsOwnVimor(id) && GetZanraBehaviour(id) is { isInVain: true };
+
     /// <summary>Starts an action unasked.</summary>
     public void ProcessZanraBehaviour(ID id)
     {

@@ -100,14 +100,15 @@ public sealed class PlayerInMatchTests : IDisposable
         Assert.Equal(CharacterBehaviour.ID.CharacterMove, _match.User.state.behaviour);
 
         // Nor does he if somebody blocks it.
-        _match.Host.ResetBallPosition(_match.Ball.position, GameTime.local, new Vec3(0, 5, 2));
+        _match.Host.ResetBallPosition(_match.Ball.position, GameTime.local, new Vec3(0, 5, 0));
         _match.Play(0.3);
         Assert.Equal(CharacterBehaviour.ID.CharacterMove, _match.User.state.behaviour);
 
         _match.Engine.Input.Release(HeadlessMatch.Drive);
+        _match.Place(_match.User, _match.Ball.position.X, _match.Ball.position.Z);
         _match.Play(0.1);
         _match.Engine.Input.Press(HeadlessMatch.Drive);
-        _match.PlayUntil(() => _match.User.state.behaviour == CharacterBehaviour.ID.Chipout, 0.1);
+        _match.PlayUntil(() => _match.User.state.behaviour == CharacterBehaviour.ID.Chipout, 1.5);
     }
 
     [Fact]

@@ -17,6 +17,9 @@ public sealed class CaptionTests : IDisposable
         RivalClears,
         MateShoots,
         RivalShoots,
+        MissFalls,
+        BallLiesFarOff,
+        BallLiesNear,
         UserRunsAtTheRing,
         UserRunsAtTheRingWithAGuard,
         UserBacksIn,
@@ -33,13 +36,16 @@ public sealed class CaptionTests : IDisposable
     public void Dispose() => _match.Dispose();
 
     [Theory]
-    [InlineData(Moment.JumpBall, "REBOUND|DIVE|TIP AWAY|", Key.J, ID.Rebound)]
+    [InlineData(Moment.JumpBall, "REBOUND|||", Key.J, ID.Rebound)]
     [InlineData(Moment.MateHolds, "|CALL|SCREEN|STANCE", Key.I, ID.Defstance)]
     [InlineData(Moment.MateHoldsAndUserIsFar, "|CALL|SCREEN|", Key.L, ID.OffenceScreen)]
     [InlineData(Moment.RivalHolds, "BLOCK|STEAL|MARK|STANCE", Key.J, ID.ShotBlock)]
     [InlineData(Moment.RivalClears, "|STEAL|MARK|STANCE", Key.K, ID.Steal)]
-    [InlineData(Moment.MateShoots, "REBOUND||TIP AWAY|BOX OUT", Key.I, ID.Boxout)]
-    [InlineData(Moment.RivalShoots, "BLOCK||TIP AWAY|BOX OUT", Key.L, ID.Chipout)]
+    [InlineData(Moment.MateShoots, "REBOUND|||BOX OUT", Key.I, ID.Boxout)]
+    [InlineData(Moment.RivalShoots, "BLOCK|||BOX OUT", Key.I, ID.Boxout)]
+    [InlineData(Moment.MissFalls, "REBOUND||TIP AWAY|BOX OUT", Key.L, ID.Chipout)]
+    [InlineData(Moment.BallLiesFarOff, "|||STANCE", Key.I, ID.Defstance)]
+    [InlineData(Moment.BallLiesNear, "|DIVE||STANCE", Key.K, ID.Divingcatch)]
     [InlineData(Moment.UserRunsAtTheRing, "SHOOT|PASS|LOB|", Key.L, ID.AlleyoopPass)]
     [InlineData(Moment.UserRunsAtTheRingWithAGuard, "SHOOT|PASS|DRIVE|", Key.L, ID.Drivein)]
     [InlineData(Moment.UserBacksIn, "|||POST UP", Key.A, ID.Postspin)]
@@ -87,6 +93,7 @@ public sealed class CaptionTests : IDisposable
             _match.Place(user, 2, 4);
             _match.GiveBall(user);
             _match.Tilt(0, 1);
+            _match.Play(0.1);
             return;
         }
 
@@ -129,9 +136,23 @@ public sealed class CaptionTests : IDisposable
             _match.GiveBall(holder);
             _match.PlayUntil(GameBehaviour.ID.BallClear, 1);
         }
-        else if (moment is Moment.MateShoots or Moment.RivalShoots)
+        else if (moment is Moment.MateShoots or Moment.RivalShoots or Moment.MissFalls)
         {
             _match.Throw(holder, goalIn: false);
+            if (moment == Moment.MissFalls)
+            {
+                BallAnimation flight = BallAnimation.Find(_match.Ball.state.animation)!;
+                float falls = flight.ReboundEvent!.time;
+                Vector3 under = flight.GetPosition(falls + 0.4f);
+                _match.Place(user, under.X, under.Z);
+                _match.PlayUntil(() => GameTime.local > _match.Ball.state.time + falls, 3);
+            }
+        }
+        else if (moment is Moment.BallLiesFarOff or Moment.BallLiesNear)
+        {
+            Vector3 place = user.position - (Vector3.UnitX * (moment == Moment.BallLiesNear ? 2 : 4));
+            _match.Ball.SendPhysicsBallRequest(holder.charID, GameTime.local, ID.Stun, place, Vector3.Zero);
+            _match.Play(0.1);
         }
         else if (moment == Moment.MateHasNotHeededACall)
         {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Sideline;
 using Zanra;
+using ID = Zanra.CharacterBehaviour.ID;
 using Kind = Zanra.ReplayManager.HighlightSectionType;
 using Section = Zanra.ReplayManager.HighlightData.Section;
 using State = Zanra.GameBehaviour.ID;
@@ -39,6 +40,87 @@ public sealed class HighlightTests
         Replays.RemoveLastHighlightMomentData(Kind.Rebound, match.User.charID);
         Assert.Equal("Reversal Jumpshot2", Chosen(match.User, withTeam: true));
         Assert.Equal("Jumpshot2", Chosen(match.User, withTeam: false));
+    }
+
+    /// <summary>His basket is shot at 30 seconds. He has got the ball a moment before, or long before.</summary>
+    [Theory]
+    [InlineData(28.5f, 0, "Dunk 28-32.5")]
+    [InlineData(20, 0, "Dunk 28-32.5, Rebound 18.5-")]
+    [InlineData(20, 19, "Dunk 28-32.5, Rebound 19-")]
+    [InlineData(20, 32, "Dunk 28-32, Rebound 18.5-")]
+    public void No_clip_shows_again_what_a_baskets_does_nor_a_time_at_which_the_user_was_away(
+        float caught, float cameBack, string clips)
+    {
+        using HeadlessMatch match = new();
+        Replays.highlightConfig = Replays.Object.Add<HighlightConfig>(config =>
+        {
+            (config.startOffset_shot, config.endOffset_shot) = (2, 1.5f);
+            (config.startOffset_blocknRebound, config.endOffset_blocknRebound) = (1.5f, 1);
+        });
+        CharacterState dunk = match.User.Standing(ID.Dunk);
+        (dunk.turn, dunk.time) = (9, 30);
+        Replays.OnCharacterStateChanged(match.User);
+        Replays.charEntries[match.User.charID].states.Add(dunk);
+        CharacterState rebound = match.User.Standing(ID.Rebound);
+        (rebound.turn, rebound.time) = (9, caught);
+        rebound.charanim = match.User.GetZanraBehaviour(ID.Rebound)!.clips.Items
+            .Select(item => item.Name).First(clip => match.User.FindClip(clip) is not null);
+        if (cameBack > 0)
+        {
+            GameTime.local = cameBack;
+            Replays.NoteReturn();
+        }
+
+        List<Section> sections = [];
+        Replays.GetHighlightSectionsFromMoments(
+            [Moment(Kind.Rebound, rebound, caught), Moment(Kind.Dunk, dunk, 31)], sections);
+        string shown = string.Join(", ", sections.Select(clip => FormattableString.Invariant(
+            $"{clip.type} {clip.startTime:0.#}-{(clip.type == Kind.Dunk ? $"{clip.endTime:0.#}" : "")}")));
+        Assert.Equal(clips, shown);
+
+        ReplayManager.HighlightMomentData Moment(Kind kind, CharacterState action, float time)
+            => new() { sectionType = kind, charID = match.User.charID, turn = 9, time = time, charState = action };
+    }
+
+    /// <summary>Alone others stop everybody, over a network nearly nobody. The record says the same of both.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_replay_holds_up_whom_the_match_did(bool isOfNetwork)
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._2v2);
+        match.Begin(match.User);
+        if (isOfNetwork)
+        {
+            MatchServer.TakeOver(GameMode.MULTI_2ON2);
+        }
+
+        ReplayManager.mode = ReplayManager.Mode.Highlight;
+        Character.SetManualAll(true);
+        float free = Way(false);
+        Assert.InRange(free, 0.7f, 5);
+        Assert.Equal(isOfNetwork ? free : 0, Way(true), 0.3f);
+
+        float Way(bool isBlocked)
+        {
+            match.Place(match.User, 0, 5);
+            match.Place(match.Mate, 0, 5.3f);
+            CharacterState record = match.User.Standing(ID.Layup);
+            (record.collision, record.yaw, record.time) = (true, 0, GameTime.local);
+            record.motionstate = record.charanim = match.User.GetZanraBehaviour(ID.Layup)!.clips.Items
+                .Select(item => item.Name).First(clip => match.User.FindClip(clip) is not null);
+            match.User.ManualUpdate(record);
+            CharacterPosition positioner = match.User.positioner;
+            positioner.pivotForAnim = match.User.position;
+            for (int frame = 0; frame < 30; frame++)
+            {
+                GameTime.local += 1 / 60f;
+                positioner.closedChars = isBlocked ? [match.Mate] : [];
+                positioner.ManualUpdate(1 / 60f);
+            }
+
+            return match.User.position.Z - 5;
+        }
     }
 
     [Fact]

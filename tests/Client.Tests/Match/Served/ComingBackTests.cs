@@ -52,6 +52,9 @@ public sealed class ComingBackTests
             arena.Clients.Values, client => Assert.Equal(arena.Server.Ask(Here.BoxScores), client.Ask(Here.BoxScores)));
         Assert.DoesNotContain(arena.Result?.Players ?? [], each => each.Left);
 
+        arena.PlayUntil(
+            () => observer.Ask(static () => GameManager.Current.IsPlayhighlightRunning), 30, "the match's best moments");
+
         // The observer sides with the user, who is of the away team.
         arena.Stepped = () => observer.Do(arena.Frame % 30 == 0, static isDown => Here.SetKey(Key.Enter, isDown));
         arena.PlayUntil(

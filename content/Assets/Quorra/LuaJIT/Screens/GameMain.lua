@@ -60,13 +60,12 @@ function GameMain:Reopen()
   end
 end
 
--- Until he has played a little, a newcomer is offered nothing but the tutorial. The way there stays until he has had all
--- that it gives.
+-- Until he has played a little, no window greets a newcomer. The way to the tutorial stays until he has had all that it
+-- gives.
 function GameMain:OnGuideInfo(text)
   local detail, screen = Network.Detail(text), self.args.screen
-  screen.isNewcomer = detail.newcomer == 1
   if detail.invited == 1 then screen:FirstGoGuideActiveTrue() else screen:FirstGoGuideActiveFalse() end
-  if not screen.isNewcomer then Guides.EndTutorial() end
+  if detail.newcomer == 0 then Guides.EndTutorial() end
 end
 
 -- The link that has opened the game may lead to a match to watch.

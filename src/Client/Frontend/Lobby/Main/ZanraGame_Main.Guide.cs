@@ -17,15 +17,13 @@ public sealed partial class ZanraGame_Main
     /// <summary>Invites to the tutorial, in the place of the doors that open later.</summary>
     public SceneObject? obj_FirstGo;
 
-    /// <summary>Leads to the tutorial, for who is invited and has such doors.</summary>
+    /// <summary>Leads to the tutorial, for who is invited and needs the place for such doors.</summary>
     public SceneObject? LearnBtn;
     public SceneObject? obj_GuideTip;
 
     /// <summary>That invitation has been taken.</summary>
     public bool isNewGuideClick;
 
-    /// <summary>He is offered nothing but the tutorial. So is everybody until the back end has said otherwise.</summary>
-    public bool isNewcomer = true;
     private bool _isInvited;
 
     public void OnEnterAIMode()
@@ -69,7 +67,6 @@ public sealed partial class ZanraGame_Main
         if (!isNewGuideClick)
         {
             isNewGuideClick = true;
-            isNewcomer = false;
             FirstGoGuideActiveFalse();
             Run(StartGuideGame());
         }

@@ -112,6 +112,19 @@ public sealed partial class ZanraGame_Main
     }
 
     /// <summary>
+    /// Tells of a level of which no result has told: he has left that too soon, or has had the experience from elsewhere.
+    /// </summary>
+    private static void TellOfLevel()
+    {
+        int level = Account.playUserData.level;
+        int before = LevelNews.KnownAt(level);
+        if (before < level && IsBare)
+        {
+            KoPOPWINMgr.ShowPOPWin(new GameResultLevelUpContext(level, 0) { Before = before });
+        }
+    }
+
+    /// <summary>
     /// Opens one window at most in a run: whoever comes back from a match wants to play on, and what there is to take has
     /// its mark.
     /// </summary>
@@ -123,8 +136,10 @@ public sealed partial class ZanraGame_Main
             return;
         }
 
-        // Who has gone on already is greeted when he comes back.
-        if (UIContextMgr.GetCurrentUIContext() is not ZanraGame_MainContext)
+        TellOfLevel();
+
+        // Who has gone on already, or has something else to read, is greeted when he comes back.
+        if (!IsBare)
         {
             return;
         }

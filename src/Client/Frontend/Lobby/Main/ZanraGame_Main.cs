@@ -37,10 +37,16 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
         (Errands + "FirstPayBtn", FunTag.Function_FirstPay),
     ];
 
+    private const string Puzzle = Errands + "PuzzleDrawButton";
+
+    /// <summary>Units from the right edge to the puzzle's door: above PLAY, and beside the invitation to the tutorial.</summary>
+    private const int PuzzleAmongDoors = 220;
+    private const int PuzzleBesideInvitation = 432;
+
     /// <summary>The doors that open later: the account's level from which each is of use, and the key of its name.</summary>
     private static readonly (string Path, FunTag Tag, int Level, string Name)[] s_doors =
     [
-        (Errands + "PuzzleDrawButton", FunTag.Function_Fortune, 2, "LEVELS_PUZZLE"),
+        (Puzzle, FunTag.Function_Fortune, 2, "LEVELS_PUZZLE"),
         (Errands + "ClubBtn", FunTag.Function_Club, 5, "LEVELS_CLUB"),
         (Modes + "JoyBtn", FunTag.Function_Joy, 3, "LEVELS_FUN"),
     ];
@@ -83,6 +89,10 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
 
     private static UsersDataManager Account => UsersDataManager.instance;
 
+    /// <summary>The player looks at this screen, and no window lies over it.</summary>
+    private static bool IsBare
+        => UIContextMgr.GetCurrentUIContext() is ZanraGame_MainContext && KoPOPWINMgr.popWinList.Count == 0;
+
     /// <summary>A ranking that is closed leads back to the activities, which have led there.</summary>
     public bool IsShowActivityWhenCloseRank;
 
@@ -113,21 +123,23 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
         => s_doors.Where(door => door.Level == level && !CommonData.FindFunTag(door.Tag)).Select(door => door.Name);
 
     /// <summary>
-    /// Shows the doors that this account can use, and a newcomer none: he finds his way among few. The invitation to the
-    /// tutorial stands in their place, and makes room for the first of them.
+    /// Shows the doors that this account can use. The invitation to the tutorial stands in their place; only the first of them,
+    /// the puzzle's, has room beside it, and for the others it grows small.
     /// </summary>
     private void ShowDoors()
     {
-        bool hasDoors = false;
+        bool needsRoom = false;
         foreach ((string path, FunTag tag, int level, _) in s_doors)
         {
-            bool isOpen = !isNewcomer && !CommonData.FindFunTag(tag) && Account.playUserData.level >= level;
+            bool isOpen = !CommonData.FindFunTag(tag) && Account.playUserData.level >= level;
             Find(path)?.Active = isOpen;
-            hasDoors |= isOpen;
+            needsRoom |= isOpen && path != Puzzle;
         }
 
-        obj_FirstGo?.Active = _isInvited && !hasDoors;
-        LearnBtn?.Active = _isInvited && hasDoors;
+        bool isLarge = _isInvited && !needsRoom;
+        obj_FirstGo?.Active = isLarge;
+        LearnBtn?.Active = _isInvited && needsRoom;
+        Find(Puzzle)?.Get<Place>()?.X = new Extent(0, isLarge ? PuzzleBesideInvitation : PuzzleAmongDoors);
     }
 
     /// <summary>Shows the way to the rewards for newcomers to those who still are some.</summary>
@@ -203,6 +215,8 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
     /// <summary>Another player may stand in the lobby now.</summary>
     public override void KoUIUpdate() => Tell("OnUpdateGameMainModel");
 
+    public override void UIUpdate() => TellOfLevel();
+
     public override void Recovery()
     {
         base.Recovery();
@@ -267,7 +281,7 @@ public sealed partial class ZanraGame_Main : KoUIBehaviour
     /// <summary>The way back from the main screen leads out of the game.</summary>
     private static void AskToQuit()
     {
-        if (UIContextMgr.GetCurrentUIContext() is ZanraGame_MainContext && KoPOPWINMgr.popWinList.Count == 0)
+        if (IsBare)
         {
             KoPOPWindowUI.instance.ShowOkCancel(Localization.Localize("LOBBY_QUIT"), null, "QuitGame", "");
         }

@@ -11,6 +11,9 @@ public static class SinglePlay
     /// <summary>The scenes of the computer's table in which it plays its easy, its normal and its hard game.</summary>
     private static readonly int[] s_rowOfDifficulty = [1, 0, 11];
 
+    /// <summary>How hard the policy plays the lobby's easy, normal and hard teams of three.</summary>
+    private static readonly uint[] s_hardnessOfTeams = [1, 3, 4];
+
     /// <summary>Notes that the coming match is not bound to a position, and none of the guide's.</summary>
     public static void ForAnyPosition()
     {
@@ -54,6 +57,13 @@ public static class SinglePlay
         CommonData.scenceID = s_rowOfDifficulty[difficulty - 1];
         Utile.LobbyGameDataAddComputerAISelf([.. players.Rivals.Select(LineUp.FirstSkinOf)], skills);
         CommonData.scenceID = s_rowOfDifficulty[difficulty - 1];
+        if (PublicGameData.RegularEnemyId > 0)
+        {
+            // The policy knows how hard to play the computer's own teams, but not another account's.
+            ZanraLobby2Game.Instance.characters.FindAll(player => player.team == 1)
+                .ForEach(rival => rival.hard = s_hardnessOfTeams[difficulty - 1]);
+        }
+
         Utile.LobbyGameDataSave(AnyCourt);
     }
 

@@ -63,7 +63,7 @@ public sealed partial class KoGameResultDataLoader
     /// <summary>Whether the rows may be shown.</summary>
     public bool DataIsReady { get; set; }
 
-    /// <summary>The account's level before the result.</summary>
+    /// <summary>The account's level before the result, or an earlier one if nobody has told the player of what came since.</summary>
     public int UserLevelBefore { get; private set; }
 
     /// <summary>The account's level in the season before the result.</summary>
@@ -104,7 +104,7 @@ public sealed partial class KoGameResultDataLoader
     public void SaveHeroDataBeforGetResultData()
     {
         (myHeroIDDictionary, myHeroExpDictionary) = ([], []);
-        (UserLevelBefore, SeasonLevelBefore) = (User.level, UsersDataManager.regularLevel);
+        (UserLevelBefore, SeasonLevelBefore) = (LevelNews.KnownAt(User.level), UsersDataManager.regularLevel);
         foreach (int model in Match.characters.Where(each => each.uid == User.uid).Select(each => (int)each.model))
         {
             CharacterData? owned = Account.GetPlayerById(CharacterDataManager.instance.GetPlayerIdByModelId(model));

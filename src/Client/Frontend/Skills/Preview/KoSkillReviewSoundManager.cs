@@ -21,8 +21,7 @@ public sealed class KoSkillReviewSoundManager : Component
         }
         else if (playOver || !source.IsPlaying)
         {
-            source.IsMuted = !GlobalConfigureManager.OPEN_ENVIRONMENT_MUSIC;
-            source.Play();
+            Zanra.Sound.Play(source, source.Clip);
         }
     }
 

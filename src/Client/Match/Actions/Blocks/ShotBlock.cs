@@ -155,15 +155,13 @@ public partial class ShotBlock : CharacterBehaviour
         return true;
     }
 
-    /// <summary>Somebody may shoot, or has shot and the ball is on its way to the rim.</summary>
+    /// <summary>Somebody may shoot.</summary>
     public override bool isOffered
-        => !character.IsAttackTeam() && gameManager.state.behaviour != GameBehaviour.ID.BallClear && ball.state switch
-        {
-            { behaviour: BallBehaviour.ID.OWNED } => ball.owner is { state.behaviour: not ID.Rebound },
-            { behaviour: BallBehaviour.ID.SHOOT, type: not BallBehaviour.Type.PASS_ALLEYOOP } shot
-                => !ball.IsLooseBall() && !shot.animation.Contains("jumpball", StringComparison.Ordinal) && !HasScored(shot),
-            _ => false,
-        };
+        => !character.IsAttackTeam() && gameManager.state.behaviour != GameBehaviour.ID.BallClear
+            && ball.state.behaviour == BallBehaviour.ID.OWNED && ball.owner is { state.behaviour: not ID.Rebound };
+
+    /// <summary>Once a shot has left the hands, it is gone before a blocker's are up.</summary>
+    public override bool isInVain => ball.state.behaviour == BallBehaviour.ID.SHOOT;
 
     public override bool CanBehaviour()
         => gameManager.state.behaviour != GameBehaviour.ID.GoalIn && !character.IsAttackTeam();
@@ -290,11 +288,6 @@ public partial class ShotBlock : CharacterBehaviour
         _hiding?.Stop();
         _hiding = Run(HideSectors(MathF.Max(0, GetShootTime() - GameTime.local) + SecondsOfSectors));
     }
-
-    /// <summary>In a lesson the ball's flight goes on below the net.</summary>
-    private static bool HasScored(BallState shot)
-        => BallAnimation.Find(shot.animation)?.FindEvent(BallAnimation.Event.GoalIn) is { } goal
-            && GameTime.local >= shot.time + goal.time;
 
     private static IEnumerator HideSectors(float seconds)
     {

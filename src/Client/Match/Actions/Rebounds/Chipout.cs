@@ -51,6 +51,8 @@ public class Chipout : CharacterBehaviour
 
     private bool isInAir => isPhysics || ball.state.behaviour == BallBehaviour.ID.SHOOT;
 
+    private bool isInTime => CheckChipOutDist(AnimEventTime(anim, CharAnimEvents.ballIn)) && TimeCheck();
+
     private bool drewRebound
         => selectedPhysicsPresetIndex >= 0
             && PhysicsPreset.Current.physicsPreset[selectedPhysicsPresetIndex].canRebound;
@@ -62,7 +64,10 @@ public class Chipout : CharacterBehaviour
         return true;
     }
 
-    public override bool isOffered => CanBehaviour();
+    public override bool isOffered => CanBehaviour() && isInTime;
+
+    /// <summary>He waits for the ball as a rebounder does.</summary>
+    public override bool isInVain => !isInTime && skill.GetZanraBehaviour<Rebound>() is { isInVain: true };
 
     public override bool CanBehaviour()
         => (float)Time.Played - _startTime >= Define.CHIPOUT_COOL_TIME && isInAir

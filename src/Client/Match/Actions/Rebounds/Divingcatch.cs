@@ -27,7 +27,10 @@ public class Divingcatch : CharacterBehaviour
             GameTime.local + animationInventory.ballInTime,
             ball.state.behaviour == BallBehaviour.ID.PHYSICS && !ball.isCollidedWithTheGround);
 
-    public override bool isOffered => CanBehaviour();
+    /// <summary>Who dives past the ball lies on the floor while others fetch it.</summary>
+    public override bool isOffered => CanBehaviour() && CanDivingCatchAI();
+
+    public override bool isInVain => RunsTo(ball.position) && !CanDivingCatchAI();
 
     public override bool CanBehaviour() => ball.IsLooseBall();
 

@@ -90,7 +90,10 @@ public partial class Rebound : CharacterBehaviour
         return true;
     }
 
-    public override bool isOffered => ball.state.behaviour is BallBehaviour.ID.SHOOT or BallBehaviour.ID.PHYSICS;
+    /// <summary>Until it has been on the floor, a shot may be caught, and what a block or a tap has thrown up.</summary>
+    public override bool isOffered
+        => !ball.isCollidedWithTheGround && ball.state is { behaviour: BallBehaviour.ID.SHOOT }
+            or { behaviour: BallBehaviour.ID.PHYSICS, type: BallBehaviour.Type.SHOTBLOCK };
 
     public override bool CanBehaviour()
         => ball.state.behaviour != BallBehaviour.ID.OWNED

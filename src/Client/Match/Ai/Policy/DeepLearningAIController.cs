@@ -37,6 +37,12 @@ public sealed class DeepLearningAIController : Component
     /// </summary>
     public int? Difficulty { get; set; }
 
+    /// <summary>How hard he plays. Against the computer it goes by the line-up, unless the lobby has asked for something else.</summary>
+    internal int Hardness => Difficulty
+        ?? (!GameModeHelper.singlePlay ? GetMultiplePlayerAIHardness(user)
+            : AIControlUtil.HandOffEntry(user) is { hard: > 0 } entry ? (int)entry.hard
+            : GetSinglePlayerAIHardness());
+
     private static GameBehaviour.ID gameState => GameManager.Current.state.behaviour;
 
     private CharacterInput input => user.input;
@@ -113,11 +119,9 @@ public sealed class DeepLearningAIController : Component
 
     private RLInnerActionCharacter BuildBrain()
     {
-        int difficulty = Difficulty
-            ?? (GameModeHelper.singlePlay ? GetSinglePlayerAIHardness() : GetMultiplePlayerAIHardness(user));
         bool isAlly = Difficulty is null && AIControlUtil.IsUsersSide(user.team);
         RLConfigItem config =
-            RLAIConfig.instance.GetConfig(ZanraLobby2Game.Instance.gameMode.ToString(), difficulty, isAlly);
+            RLAIConfig.instance.GetConfig(ZanraLobby2Game.Instance.gameMode.ToString(), Hardness, isAlly);
         int playerCount = Character.GetAllByTeam(0).Count;
         if (playerCount == 3 && RLAIConfig.instance.StrategyMode == 1)
         {

@@ -41,6 +41,11 @@ public sealed partial class CharacterManager
             m_nObserverTargetTeam = target.team;
             m_nObserverTargetOpponentTeam = target.opponentTeam;
             CameraManager.Instance?.SetViewTarget(target);
+            foreach (Character character in GetAll())
+            {
+                // The sign of the AI is for those whose side one is on, and this side may be new.
+                GetUICharacter(character.charID)?.SetAIControl(character.isAI && character.team == target.team);
+            }
         }
     }
 

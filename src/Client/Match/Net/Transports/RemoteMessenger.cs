@@ -268,7 +268,12 @@ public abstract class RemoteMessenger : Component, IMessenger
         }
 
         Message.Channel.peerID = answer.peerid;
-        Character.userCharID = answer.charid;
+        if (GameManager.Instance?.m_nConnectState != ConnectionState.Playing)
+        {
+            // Who comes back goes on with whom he plays: he may have changed while his line was lost.
+            Character.userCharID = answer.charid;
+        }
+
         statusLog = "Connected";
         _heardAt = Time.Real;
         ready = true;

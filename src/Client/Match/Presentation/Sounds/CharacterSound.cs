@@ -70,10 +70,10 @@ public partial class CharacterSound : Component
     {
         SoundSource? source = Array.Find(sfxAudioSrcs, static each => each.OrNull() is { IsPlaying: false })
             ?? sfxAudioSrcs.FirstOrDefault();
-        Play(source, clip, character == Character.user ? 1 : volume);
+        Sound.Play(source, clip, character == Character.user ? 1 : volume);
     }
 
-    public void PlayVoice(SoundClip? clip) => Play(voiceAudioSrc, clip, 1);
+    public void PlayVoice(SoundClip? clip) => Sound.Play(voiceAudioSrc, clip);
 
     protected override void OnCreated()
     {
@@ -94,15 +94,5 @@ public partial class CharacterSound : Component
             : shot.threePoint ? THREE_POINT
             : CharacterBehaviourEx.IsAction(shot.charBehaviour, CharacterState.ActionType.Dunk) ? DUNK
             : TWO_POINT;
-    }
-
-    private static void Play(SoundSource? source, SoundClip? clip, float share)
-    {
-        if (source != null && clip is not null && SoundManager.Instance is not { isSFXMuted: true })
-        {
-            source.Volume = GlobalConfigureManager.SET_ENVIRONMENT_MUSIC_VOLUME * share;
-            source.Clip = clip;
-            source.Play();
-        }
     }
 }

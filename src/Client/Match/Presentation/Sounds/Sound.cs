@@ -16,4 +16,18 @@ public static class Sound
         => SoundManager.Instance?.Play(clip, source, isUser);
 
     public static void PlayBGM() => SoundManager.Instance?.PlayBGM();
+
+    /// <summary>
+    /// Plays a clip on a source instead of what that one plays, as loud as the player wants effects to be, or not at all.
+    /// </summary>
+    internal static void Play(SoundSource? source, SoundClip? clip, float share = 1)
+    {
+        if (source != null && clip is not null
+            && !(SoundManager.Instance?.isSFXMuted ?? !GlobalConfigureManager.OPEN_ENVIRONMENT_MUSIC))
+        {
+            source.Volume = GlobalConfigureManager.SET_ENVIRONMENT_MUSIC_VOLUME * share;
+            source.Clip = clip;
+            source.Play();
+        }
+    }
 }

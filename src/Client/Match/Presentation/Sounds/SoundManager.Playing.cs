@@ -59,15 +59,7 @@ public partial class SoundManager
     }
 
     /// <summary>Plays a line on a source after some tenths of a second.</summary>
-    public IEnumerator Play(SoundSource? source, SoundClip clip, int time) => Say(time, () =>
-    {
-        if (source != null)
-        {
-            source.Clip = clip;
-            source.Volume = GlobalConfigureManager.SET_ENVIRONMENT_MUSIC_VOLUME;
-            source.Play();
-        }
-    });
+    public IEnumerator Play(SoundSource? source, SoundClip clip, int time) => Say(time, () => Sound.Play(source, clip));
 
     public void PlaySFX([Names(NameKind.Effect)] string clip) => Play(clip, se, isUser: true);
 

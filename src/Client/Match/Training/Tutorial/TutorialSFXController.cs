@@ -9,17 +9,7 @@ public sealed partial class TutorialSFXController : Component
     public AudioClips audioClips = new();
 
     /// <summary>Plays a clip on a source, instead of what that one plays.</summary>
-    public void Play(SoundSource? audioSource, SoundClip? audioClip)
-    {
-        if (SoundManager.Instance is { isSFXMuted: true } || audioSource is null || audioClip is null)
-        {
-            return;
-        }
-
-        audioSource.Stop();
-        audioSource.Clip = audioClip;
-        audioSource.Play();
-    }
+    public void Play(SoundSource? audioSource, SoundClip? audioClip) => Sound.Play(audioSource, audioClip);
 
     [TemplateRecord]
     public sealed class AudioSources

@@ -43,9 +43,10 @@ public sealed class LooseBallRows : ActionTable<LooseBallRows>
         Loose(ID.DivingSmash, 2.2f).Is(User, Cast.Otter).Press(Keys.Special).Plays("dynamic_catch").BallTo(User),
         OnGuard(ID.Defstance, Keys.Guard),
         OnGuard(ID.AutoDefstance, Keys.Drive),
-        new Row(ID.Rebound, "of a ball that he has knocked loose").BallWith(Rival).At(Rival, 0, 6).At(User, 0, 7.2f, 180)
-            .Do(play => play.User.helper.CreateRune((int)MentorBehaviour.ID.StealAbs, 1, 0, 0)).Press(Keys.Pass)
-            .When(BallBehaviour.ID.PHYSICS).When(ID.CharacterMove).Press(Keys.Shoot).BallAnywhere(),
+        AtMiss(ID.Rebound, "with the button held since the shot").At(2, 9.5f).Throw().Press(Keys.Shoot, 4).UnderRebound()
+            .BallTo(User),
+        new Row(ID.Rebound, "of a ball that he has knocked up").OnlyAlone().BallWith(Rival).At(Rival, 0, 6).At(0, 7.2f)
+            .Throw().Wait(0.1).Do(KnockUp).Press(Keys.Shoot, 3).BallTo(User),
         new Row(ID.Pickup, "of a ball at head height").BallWith(Rival).Drop(0, 7.8f, height: 5).OnlyAlone()
             .When(ID.Pickup).Do(AssertBallGlides).BallTo(User),
     ];
@@ -59,6 +60,11 @@ public sealed class LooseBallRows : ActionTable<LooseBallRows>
     private static Row OnGuard(ID stance, Sideline.Key button)
         => new Row(ID.Pickup, $"out of {stance}").BallWith(Rival).At(Rival, 0, 5).At(User, 0, 7, 180)
             .Press(button, 4).When(stance).Drop(0, 6.4f).BallTo(User);
+
+    private static void KnockUp(Rehearsal play)
+        => play.Ball.SendPhysicsBallRequest(
+            play.User.charID, GameTime.local, ID.ShotBlock, new Vector3(0, 2.9f, 7.4f), new Vector3(0, 5, 0),
+            BallBehaviour.Type.SHOTBLOCK);
 
     private static void StandsUnderTap(Rehearsal play)
         => play.Place(User, play.Ball.PredictPosition(GameTime.local + 0.44f, false), 0.3f);

@@ -64,9 +64,13 @@ public sealed class RimRows : ActionTable<RimRows>
             .Plays("rebound").BallTo(User),
         Lobbed(new Row(ID.AlleyoopDunk, "lights the shoot button")).NeverRuns()
             .Do(_ => Assert.False(IsShootButtonLit))
-            .When(_ => IsShootButtonLit, "the light")
-            .Do(play => Assert.True(play.User.skill.GetZanraBehaviour<AlleyoopDunk>()!.CanAlleyoopDunkAI()))
-            .Wait(0.5).Check(_ => Assert.False(IsShootButtonLit)),
+            .When(_ => IsShootButtonLit, "the light").Wait(1).Check(_ => Assert.False(IsShootButtonLit)),
+        Lobbed(new Row(ID.AlleyoopDunk, "of who sees the light, and presses"))
+            .When(_ => IsShootButtonLit, "the light").Wait(0.25).Press(Keys.Shoot, 0.1).When(ID.AlleyoopDunk)
+            .Do(BallMeetsRim).Plays("dunk_alleyoop"),
+        Lobbed(new Row(ID.AlleyoopDunk, "of who holds the button and runs under the ring"), away: 2.5f)
+            .Stick(Way.ToRim).Press(Keys.Shoot, 3).Wait(0.4).StickAtRest().When(ID.AlleyoopDunk).Do(BallMeetsRim)
+            .Plays("dunk_alleyoop"),
         Lobbed(new Row(ID.AlleyoopDunk, "that a server refuses"))
             .When(_ => IsShootButtonLit, "the light").Press(Keys.Shoot, 0.05).When(ID.AlleyoopDunk)
             .Do(_ => Assert.False(IsShootButtonLit))
@@ -75,12 +79,8 @@ public sealed class RimRows : ActionTable<RimRows>
             .Do(play => Assert.Equal(play.IsOnline, play.User.state.motionstate == "dunk_alleyoop_fail"))
             .Do(play => Assert.True(play.User.position.Y > 0.4f))
             .BallAnywhere(),
-        Lobbed(new Row(ID.Rebound, "of a guard under a lob")).Is(User, Guard)
-            .When(play => GameTime.local > Lob(play).Catch, "the lob").Press(Keys.Shoot, 0.05)
-            .Plays("rebound").BallAnywhere(),
-        Lobbed(new Row(ID.Rebound, "of a guard who presses before the lob is there")).Is(User, Guard)
-            .When(play => GameTime.local > Lob(play).Catch - 0.2f, "the lob").Press(Keys.Shoot, 0.05)
-            .Plays("rebound").BallAnywhere(),
+        Lobbed(new Row(ID.Rebound, "of a guard who holds the button under a lob")).Is(User, Guard)
+            .UnderRebound().Press(Keys.Shoot, 3).Plays("rebound").BallTo(User),
         Lobbed(new Row(ID.Rebound, "of a lob that nobody dunks")).UnderRebound().Press(Keys.Shoot, 0.05)
             .Plays("rebound").BallTo(User),
         Lobbed(new Row(ID.AlleyoopDunk, "out of reach"), away: 3.5f)

@@ -82,6 +82,8 @@ public partial class AlleyoopDunk : AirCatch
             && (character.gamePosition is Character.GamePosition.C or Character.GamePosition.PF
                 || character.charType == CharacterType.AI_TRAINING);
 
+    public override bool isInVain => !Succees && (RunsTo(rim.Position) || IsInCorrectAreaForButtonCheck());
+
     public override bool CanBehaviour()
         => TrainingManager.forceSkillAutoPlaySuccess
             || (character.currentBehaviour?.charBehavID != ID.ShotBlock

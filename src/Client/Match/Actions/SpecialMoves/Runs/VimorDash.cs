@@ -65,7 +65,7 @@ public class VimorDash : GhostRun
         => triangleInput && character.IsAttackTeam() && TryFirst([ID.Boxout, ID.Defstance]);
 
     public bool RectangleInputTransition()
-        => CharacterMove.PressesDrive(character) && Try(CharacterMove.DriveButtonOf(character));
+        => CharacterMove.PressesDrive(character) && TryFirst([CharacterMove.DriveButtonOf(character)]);
 
     protected override void OnFrame()
     {
