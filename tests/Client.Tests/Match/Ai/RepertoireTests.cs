@@ -76,25 +76,23 @@ public sealed class RepertoireTests(ITestOutputHelper output)
     public void Moss_crouches_for_misses_that_he_gets()
     {
         int crouches = 0, catches = 0;
-        using HeadlessMatch match = new(mode: QuickStart.GameMode._3v3, players: [Guard, 4, 21, Centre, 30, 35]);
-        match.SkipOpening();
-        Character moss = Character.GetAllByTeam(match.User.opponentTeam).Single(player => player.characterid == Centre);
-        for (int shot = 0; shot < 12; shot++)
+        for (ulong seed = 1; seed <= 12; seed++)
         {
+            using HeadlessMatch match = new(seed, QuickStart.GameMode._3v3, players: [Guard, 4, 21, Centre, 30, 35]);
             match.Begin(match.User);
+            Character moss = Character.GetAll().Single(player => player.characterid == Centre);
             match.Place(match.User, 0, 6);
-            match.Place(moss, 0.5f, Basket.Rim.Z - 1.5f);
+            match.Place(moss, 0, Basket.Rim.Z - 1.5f);
             moss.skill.vimor!.Maximize();
             match.Throw(match.User, goalIn: false);
-            match.PlayUntil(() => match.Ball.owner is null, 2);
             bool crouched = false;
             match.PlayUntil(
                 () =>
                 {
                     crouched |= moss.state.behaviour == ID.VimorChargeRebound;
-                    return match.Ball.owner is not null;
+                    return match.Ball.owner is { } holder && holder != match.User;
                 },
-                8);
+                12);
             crouches += crouched ? 1 : 0;
             catches += crouched && match.Ball.owner == moss ? 1 : 0;
         }

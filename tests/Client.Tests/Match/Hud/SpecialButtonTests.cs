@@ -147,6 +147,7 @@ public sealed class SpecialButtonTests : IDisposable
     [Theory]
     [InlineData(GameBehaviour.ID.GoalIn)]
     [InlineData(GameBehaviour.ID.AttackReady)]
+    [InlineData(GameBehaviour.ID.Jumpball)]
     public void Between_two_attacks_nobody_pays(GameBehaviour.ID state)
     {
         Begin(Gravel);
