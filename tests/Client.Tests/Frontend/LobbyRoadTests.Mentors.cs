@@ -6,7 +6,7 @@ public sealed partial class LobbyRoadTests
 {
     [Theory]
     [InlineData(true, 590, "New under PLAYERS, MENTORS: Timekeeper.")]
-    [InlineData(false, 2790, "New: Rune slot with a rune (under PLAYERS)\nNew under PLAYERS, MENTORS: Tea Lady.")]
+    [InlineData(false, 2790, "New: Rune to put in under PLAYERS\nNew under PLAYERS, MENTORS: Tea Lady.")]
     public void A_new_level_tells_what_it_brings_and_who_can_be_hired_from_now_on(bool isInStory, int exp, string news)
     {
         Give($"exp:{exp}");
