@@ -58,6 +58,22 @@ public sealed partial class LobbyRoadTests
         _player.WaitFor(() => Player.Seen(LevelUp) is null, "the window to close");
     }
 
+    [Fact]
+    public void Who_goes_on_while_the_news_of_his_level_loads_reads_it_when_he_is_back()
+    {
+        LevelNews.Known = 1;
+        _player.Click("Right/Mail");
+        _game.Game.Play(1);
+        Give("exp:300");
+        _game.Game.Play(1);
+        _player.Press(Key.Escape);
+        _player.Click("GuideBtn");
+        _game.Game.Play(2);
+        Assert.Null(Player.Seen(LevelUp));
+        _player.Press(Key.Escape);
+        _player.See(LevelUp);
+    }
+
     /// <summary>He has not begun the tutorial, and the lobby still invites him to it.</summary>
     [Fact]
     public void A_newcomer_finds_all_that_his_new_levels_name()
@@ -95,7 +111,7 @@ public sealed partial class LobbyRoadTests
             "Fun modes" => "JoyBtn",
             "Ranked matches" => "rankgameBtn",
             "Clubs" => "ClubBtn",
-            "Rune slot with a rune (under PLAYERS)" => "Model/Runes",
+            "Rune to put in under PLAYERS" => "Model/Runes",
             _ => name.StartsWith("Mentor ") ? "All/Mentors" : "Model/Ornaments",
         };
     }

@@ -23,8 +23,8 @@ public sealed partial class LobbyRoadTests
         Assert.All(UsersDataManager.instance.GuideRewardDic.Values, gift => Assert.Equal(1, gift.status));
 
         // The second gift has lifted him to a new level.
-        _player.Click(LevelUp);
         _player.Click("GameModeWindow/Frame/Back");
+        _player.Click(LevelUp);
         _player.See("PuzzleDrawButton");
     }
 

@@ -9,7 +9,11 @@ internal static class LevelNews
     /// Up to which level the player has been told, given his present one. A result or the lobby, whichever he sees first, tells
     /// of the others. The level with which he has logged in is no news.
     /// </summary>
-    public static int KnownAt(int level) => Math.Min(level, Known = Known == 0 ? level : Known);
+    public static int KnownAt(int level)
+    {
+        Known = Known == 0 ? level : Known;
+        return Math.Min(level, Known);
+    }
 
     /// <summary>All of it, for the level's card.</summary>
     public static IEnumerable<string> With(int level) => GivenWith(level).Concat(

@@ -96,12 +96,14 @@ public sealed class KoPOPWINMgr : Manager
         }
     }
 
-    /// <summary>Loads a window ahead of time, hidden.</summary>
-    public static void PreLoad(WUIContext context) => FindSelf(context, view =>
+    /// <summary>Loads a window ahead of time, hidden, unless that has been done.</summary>
+    public static void PreLoad(WUIContext context)
     {
-        view.context = context;
-        view.Object.Active = false;
-    });
+        if (!winLoadedList.Contains(context.LoadPath))
+        {
+            FindSelf(context, view => view.Object.Active = false);
+        }
+    }
 
     /// <summary>What the open windows show has changed.</summary>
     public static void Refresh() => popWinList.ConvertAll(getKoWINUIBehaviourByPath).ForEach(view => view?.Refresh());

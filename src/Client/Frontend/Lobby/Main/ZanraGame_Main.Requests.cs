@@ -8,6 +8,9 @@ public sealed partial class ZanraGame_Main
 {
     private static readonly int[] s_stepsOfTutorial = [1000, 10, 30, 50, 60, 70];
 
+    /// <summary>Nobody has told the player of his level yet.</summary>
+    private static bool HasLevelNews => LevelNews.KnownAt(Account.playUserData.level) < Account.playUserData.level;
+
     /// <summary>Called after each reply with the main screen's news.</summary>
     public Action? Call { get; set; }
 
@@ -116,11 +119,22 @@ public sealed partial class ZanraGame_Main
     /// </summary>
     private static void TellOfLevel()
     {
-        int level = Account.playUserData.level;
-        int before = LevelNews.KnownAt(level);
-        if (before < level && IsBare)
+        if (!HasLevelNews || !IsBare)
         {
-            KoPOPWINMgr.ShowPOPWin(new GameResultLevelUpContext(level, 0) { Before = before });
+            return;
+        }
+
+        int level = Account.playUserData.level;
+        GameResultLevelUpContext news = new(level, 0) { Before = LevelNews.KnownAt(level) };
+
+        if (KoPOPWINMgr.getKoWINUIBehaviourByPath(news.LoadPath) is not null)
+        {
+            KoPOPWINMgr.ShowPOPWin(news);
+        }
+        else
+        {
+            // He may go on to another screen while it loads, and it would come over that.
+            KoPOPWINMgr.PreLoad(news);
         }
     }
 
@@ -136,10 +150,8 @@ public sealed partial class ZanraGame_Main
             return;
         }
 
-        TellOfLevel();
-
         // Who has gone on already, or has something else to read, is greeted when he comes back.
-        if (!IsBare)
+        if (!IsBare || HasLevelNews)
         {
             return;
         }
