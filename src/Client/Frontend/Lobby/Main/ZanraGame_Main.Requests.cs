@@ -126,7 +126,6 @@ public sealed partial class ZanraGame_Main
 
         int level = Account.playUserData.level;
         GameResultLevelUpContext news = new(level, 0) { Before = LevelNews.KnownAt(level) };
-
         if (KoPOPWINMgr.getKoWINUIBehaviourByPath(news.LoadPath) is not null)
         {
             KoPOPWINMgr.ShowPOPWin(news);
