@@ -43,13 +43,7 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void Who_is_given_several_levels_elsewhere_hears_of_all_when_he_is_back()
     {
-        LevelNews.Known = 1;
-        _player.Click("Right/Mail");
-        _game.Game.Play(1);
-        Give("exp:300");
-        _game.Game.Play(1);
-        Assert.Null(Player.Seen(LevelUp));
-        _player.Press(Key.Escape);
+        RiseInTheMail();
         _player.See(LevelUp);
         SeeWords("You have reached level 3.");
         Assert.StartsWith("New: The daily puzzle, Fun modes", Read("Window/News"));
@@ -61,12 +55,7 @@ public sealed partial class LobbyRoadTests
     [Fact]
     public void Who_goes_on_while_the_news_of_his_level_loads_reads_it_when_he_is_back()
     {
-        LevelNews.Known = 1;
-        _player.Click("Right/Mail");
-        _game.Game.Play(1);
-        Give("exp:300");
-        _game.Game.Play(1);
-        _player.Press(Key.Escape);
+        RiseInTheMail();
         _player.Click("GuideBtn");
         _game.Game.Play(2);
         Assert.Null(Player.Seen(LevelUp));
@@ -114,5 +103,17 @@ public sealed partial class LobbyRoadTests
             "Rune to put in under PLAYERS" => "Model/Runes",
             _ => name.StartsWith("Mentor ") ? "All/Mentors" : "Model/Ornaments",
         };
+    }
+
+    /// <summary>Brings him from the first level to the third, and back to the lobby.</summary>
+    private void RiseInTheMail()
+    {
+        LevelNews.Known = 1;
+        _player.Click("Right/Mail");
+        _game.Game.Play(1);
+        Give("exp:300");
+        _game.Game.Play(1);
+        Assert.Null(Player.Seen(LevelUp));
+        _player.Press(Key.Escape);
     }
 }
