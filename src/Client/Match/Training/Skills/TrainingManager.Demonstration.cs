@@ -48,8 +48,9 @@ public sealed partial class TrainingManager
     {
         Ball.Reset(ballStartPosition);
 
-        // It takes a frame, in which somebody could pick the ball up where it was.
+        // It takes a frame, in which somebody could pick the ball up where it was, or step to where it would have fallen.
         Ball.Current.Transform.Position = ballStartPosition;
+        Ball.Current.looseball = false;
         User.ui?.nametag?.isInitialized = false;
         CharacterManager.Current.UpdateTeamUI();
 
