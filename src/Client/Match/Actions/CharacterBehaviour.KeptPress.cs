@@ -9,7 +9,7 @@ namespace Zanra;
 public abstract partial class CharacterBehaviour
 {
     /// <summary>The last press, and in which of his actions it came: one that is cut short takes its press along.</summary>
-    private (Button Button, int Action)? _keptPress;
+    private (Button Button, int Action, bool IsTap)? _keptPress;
 
     /// <summary>He called for the ball and didn't mean what the button shows.</summary>
     internal void ForgetPress() => _keptPress = null;
@@ -21,7 +21,11 @@ public abstract partial class CharacterBehaviour
     {
         if (isDown && server && !character.isAI && Ball.Instance?.IsOwner(charID) == true && MoveOf(button) != ID.None)
         {
-            _keptPress = (button, character.Known.Actions);
+            _keptPress = (button, character.Known.Actions, false);
+        }
+        else if (!isDown && _keptPress is { } press && press.Button == button)
+        {
+            _keptPress = press with { IsTap = GameTime.local - character.input.circleTime <= ButtonFeed.ShootCancelTime };
         }
     }
 
@@ -33,6 +37,11 @@ public abstract partial class CharacterBehaviour
             && skill.GetZanraBehaviour(stance) is { } next && next.MoveOf(press.Button) != ID.None)
         {
             next.Answer(press.Button);
+            if (press is { Button: Button.CIRCLE, IsTap: true })
+            {
+                // As in any stance, he only fakes.
+                character.currentBehaviour?.OnShootCancelInput();
+            }
         }
 
         _keptPress = null;

@@ -19,7 +19,8 @@ public sealed class ButtonFeed(Component owner, Character player, Func<float> cl
     /// <summary>Who lets the pass button go within so many seconds takes the pass back.</summary>
     public const float PASS_CANCEL_TIME = 0.15f;
 
-    private const float ShootCancelTime = 0.2f;
+    /// <summary>Who lets the shoot button go within so many seconds only fakes.</summary>
+    public const float ShootCancelTime = 0.2f;
 
     private float lastPostupUpdatedTime;
     private float lastShootPressedTime;

@@ -122,15 +122,14 @@ public sealed partial class Dribble
             return;
         }
 
-        if (circleInput
-            && (gameManager.state.behaviour == GameBehaviour.ID.BallClear || TryFirst(s_firstShots) || TryShot()))
+        if (circleInput && (gameManager.state.behaviour == GameBehaviour.ID.BallClear || Answer(Button.CIRCLE)))
         {
             return;
         }
 
         if (crossInput && !character.giveMeTheBall_Pass && !IsBeforeBallOut(character.m_fStartPassTime))
         {
-            TryFirst(s_passes);
+            Answer(Button.CROSS);
         }
     }
 

@@ -77,7 +77,7 @@ public sealed partial class Keep
             return;
         }
 
-        if ((circleInput && (TryFirst(s_firstShots) || TryShot())) || (crossInput && TryPass()))
+        if ((circleInput && Answer(Button.CIRCLE)) || (crossInput && Answer(Button.CROSS)))
         {
             return;
         }

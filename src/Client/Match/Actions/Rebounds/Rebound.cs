@@ -108,6 +108,7 @@ public partial class Rebound : CharacterBehaviour
 
     public override void OnCrossInputChanged(bool _passInput)
     {
+        base.OnCrossInputChanged(_passInput);
         if (server && success && _passInput)
         {
             useReboundPass = true;
@@ -117,6 +118,7 @@ public partial class Rebound : CharacterBehaviour
     /// <summary>A second press right after the first one asks for a dunk or a tip out of the air.</summary>
     public override void OnCircleInputChanged(bool _shootInput)
     {
+        base.OnCircleInputChanged(_shootInput);
         if (!server || !_shootInput || !character.IsAttackTeam()
             || gameManager.state.behaviour == GameBehaviour.ID.BallClear)
         {

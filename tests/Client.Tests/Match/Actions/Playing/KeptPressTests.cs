@@ -61,6 +61,26 @@ public sealed class KeptPressTests : IDisposable
         Assert.Empty(dead);
     }
 
+    /// <summary>As in a stance: who lets the button go at once doesn't want to shoot.</summary>
+    [Theory]
+    [InlineData(0.1, true)]
+    [InlineData(0.3, false)]
+    public void A_tap_of_the_shoot_button_stays_a_fake(double seconds, bool keepsBall)
+    {
+        _match.Begin(User);
+        Character.GetAll().FindAll(each => each != User).ForEach(each => _match.Bench(each, each.charID, 13));
+        _match.Place(User, 0, 6);
+        User.positioner.DriveInCollide(default);
+        _match.Play(0.1);
+        _match.Hold(HeadlessMatch.Shoot, seconds);
+        Assert.Equal(ID.DriveinCollide, User.state.behaviour);
+
+        _match.PlayUntil(() => User.state.behaviour == ID.Shoot, 1);
+        _match.PlayUntil(() => User.state.behaviour != ID.Shoot, 3);
+
+        Assert.Equal(keepsBall, _match.Ball.IsOwner(User.charID));
+    }
+
     public void Dispose() => _match.Dispose();
 
     /// <summary>Brings a dribbler so far into a move that leaves him the ball.</summary>

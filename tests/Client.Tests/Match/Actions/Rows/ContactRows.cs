@@ -80,9 +80,9 @@ public sealed class ContactRows : ActionTable<ContactRows>
             .StickTo(Rival).When(ID.DribbleCollision).StickAtRest()
             .Plays("dribblecollision").Then(ID.Dribble),
         new Row(ID.Shoot, "pressed in a bump").At(Rival, 0, 8.5f, 180).OnlyOnline()
-            .StickTo(Rival).When(ID.DribbleCollision).StickAtRest().Press(Keys.Shoot, 0.1)
+            .StickTo(Rival).When(ID.DribbleCollision).StickAtRest().Press(Keys.Shoot, 0.25)
             .Plays("jumpshot").BallTo(User),
-        Stopped(new Row(ID.Shoot, "pressed as a drive is stopped")).Press(Keys.Shoot, 0.1)
+        Stopped(new Row(ID.Shoot, "pressed as a drive is stopped")).Press(Keys.Shoot, 0.25)
             .Plays("jumpshot"),
         Stopped(new Row(ID.Pass, "pressed as a drive is stopped").At(Mate, 3, 6)).Press(Keys.Pass, 0.1)
             .Plays("pass").BallTo(Mate),

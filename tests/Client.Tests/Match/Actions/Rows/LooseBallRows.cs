@@ -45,6 +45,9 @@ public sealed class LooseBallRows : ActionTable<LooseBallRows>
         OnGuard(ID.AutoDefstance, Keys.Drive),
         AtMiss(ID.Rebound, "with the button held since the shot").At(2, 9.5f).Throw().Press(Keys.Shoot, 4).UnderRebound()
             .BallTo(User),
+        AtMiss(ID.Pass, "pressed on the way down from a rebound").At(Mate, 3, 5).Throw().UnderRebound()
+            .Press(Keys.Shoot, 0.05).When(play => play.Ball.owner == play.User, "the catch").Press(Keys.Pass, 0.1)
+            .Plays("pass").BallTo(Mate),
         new Row(ID.Rebound, "of a ball that he has knocked up").OnlyAlone().BallWith(Rival).At(Rival, 0, 6).At(0, 7.2f)
             .Throw().Wait(0.1).Do(KnockUp).Press(Keys.Shoot, 3).BallTo(User),
         new Row(ID.Pickup, "of a ball at head height").BallWith(Rival).Drop(0, 7.8f, height: 5).OnlyAlone()
