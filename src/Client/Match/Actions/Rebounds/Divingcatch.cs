@@ -30,7 +30,9 @@ public class Divingcatch : CharacterBehaviour
     /// <summary>Who dives past the ball lies on the floor while others fetch it.</summary>
     public override bool isOffered => CanBehaviour() && CanDivingCatchAI();
 
-    public override bool isInVain => RunsTo(ball.position) && !CanDivingCatchAI();
+    /// <summary>A miss bounces past who runs, and comes back to who waits.</summary>
+    public override bool isInVain
+        => (character.input.isMoving || ball.state.behaviour == BallBehaviour.ID.SHOOT) && !CanDivingCatchAI();
 
     public override bool CanBehaviour() => ball.IsLooseBall();
 

@@ -38,6 +38,8 @@ public sealed class LooseBallRows : ActionTable<LooseBallRows>
         Loose(ID.Divingcatch, 2.2f).Press(Keys.Pass).Plays("divingcatch").BallTo(User).Then(ID.Keep),
         Loose(ID.Divingcatch, 4, "that falls short").Has(ID.Divingcatch, 5).Press(Keys.Pass)
             .Plays("divingcatch_lv2").Then(ID.CharacterMove),
+        Loose(ID.Divingcatch, 4, "with the button held while he turns").Stick(Way.Back).Press(Keys.Pass, 4).Wait(0.1)
+            .Stick(Way.ToRim).BallTo(User),
         Loose(ID.FastCatch, 4.2f).Press(Keys.Pass).When(ID.Divingcatch).When(ID.CharacterMove).Press(Keys.Pass)
             .Plays("fastcatch").BallTo(User),
         Loose(ID.DivingSmash, 2.2f).Is(User, Cast.Otter).Press(Keys.Special).Plays("dynamic_catch").BallTo(User),
