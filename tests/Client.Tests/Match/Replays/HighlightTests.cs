@@ -42,6 +42,31 @@ public sealed class HighlightTests
         Assert.Equal("Jumpshot2", Chosen(match.User, withTeam: false));
     }
 
+    /// <summary>He has caught one miss, and another one for a moment: then the server says that a rival has tipped it in.</summary>
+    [Fact]
+    public void A_rebound_that_a_rival_tips_in_is_in_nobodys_highlight_and_the_one_before_it_stays()
+    {
+        using HeadlessMatch match = new();
+        match.Begin(match.User);
+        (uint own, uint other) = (match.User.charID, match.Opponent.charID);
+        Tell(BallBehaviour.ID.OWNED, ID.Rebound, other);
+        Tell(BallBehaviour.ID.SHOOT, ID.Shoot, other);
+        Tell(BallBehaviour.ID.OWNED, ID.Rebound, own);
+        Tell(BallBehaviour.ID.SHOOT, ID.Shoot, own);
+        Tell(BallBehaviour.ID.OWNED, ID.Rebound, own);
+        Tell(BallBehaviour.ID.OWNED, ID.TipIn, other);
+        Tell(BallBehaviour.ID.SHOOT, ID.TipIn, other);
+        Assert.Equal("Rebound", Chosen(match.User, withTeam: false));
+        Assert.Equal("Rebound", Chosen(match.Opponent, withTeam: false));
+
+        void Tell(BallBehaviour.ID outcome, ID action, uint who)
+        {
+            Ball ball = Ball.Current;
+            (ball.prevState, ball.state) = (ball.state, new BallState { behaviour = outcome, charBehaviour = action, charID = who });
+            match.Manager.analyzer.OnBallStateChanged(ball.state);
+        }
+    }
+
     /// <summary>His basket is shot at 30 seconds. He has got the ball a moment before, or long before.</summary>
     [Theory]
     [InlineData(28.5f, 0, "Dunk 28-32.5")]

@@ -93,6 +93,12 @@ public sealed partial class GameAnalyzer
         switch (ballState.behaviour)
         {
             case BallBehaviour.ID.PHYSICS or BallBehaviour.ID.OWNED:
+                // Nobody catches a ball that somebody holds: online he has lost the race for it by a moment.
+                if (ballState.charBehaviour == ID.TipIn || WinOf(ballState.charBehaviour) == Win.Rebound)
+                {
+                    ForgetReboundBefore();
+                }
+
                 CreditTouch(result, character, ballState);
                 break;
             case BallBehaviour.ID.SHOOT when !ballState.IsLob():
@@ -154,6 +160,15 @@ public sealed partial class GameAnalyzer
         if (character != null)
         {
             ReplayManager.Current.AddHighlightMomentData(type, character.state, ballState, 0f);
+        }
+    }
+
+    /// <summary>Has no highlight show the rebound by which the ball came to its last holder, if it was one.</summary>
+    private static void ForgetReboundBefore()
+    {
+        if (Ball.Current.prevState is { behaviour: BallBehaviour.ID.OWNED } held && WinOf(held.charBehaviour) == Win.Rebound)
+        {
+            ReplayManager.Current.RemoveLastHighlightMomentData(HighlightType.Rebound, held.charID);
         }
     }
 
@@ -265,7 +280,7 @@ public sealed partial class GameAnalyzer
         if (ballState.charBehaviour is ID.TipIn or ID.TabDunk)
         {
             uiLeadingPlayer.OrNull()?.Stop();
-            ReplayManager.Current.RemoveLastHighlightMomentData(HighlightType.Rebound, ballState.charID);
+            ForgetReboundBefore();
         }
 
         if (ballState.threePoint)
