@@ -138,6 +138,23 @@ public sealed class CoachTests : IDisposable
         Assert.Equal(Words(advice), Heard);
     }
 
+    [Fact]
+    public void Who_lets_go_after_a_basket_hears_of_no_mark()
+    {
+        _match.Begin(_match.Opponent);
+        _match.Bench(_match.Opponent, 0, 5);
+        _match.Place(_match.User, 6, 6);
+        _match.Throw(_match.Opponent, goalIn: true);
+        _match.Play(0.1);
+        string before = Heard;
+        _match.Engine.Input.Press(HeadlessMatch.Shoot);
+        _match.PlayUntil(() => _match.Score.Other > 0, 5);
+        _match.Play(0.1);
+        _match.Engine.Input.Release(HeadlessMatch.Shoot);
+        _match.Play(0.1);
+        Assert.Equal(before, Heard);
+    }
+
     /// <summary>A ball that was tossed up or blocked has left no ring, and has no mark on the floor.</summary>
     [Theory]
     [InlineData("advice_1_301", 0.5f)]

@@ -13,6 +13,9 @@ public partial class Rebound
     private const float SecondsBetweenLooks = 0.1f;
     private const float LongestFall = 3;
 
+    /// <summary>Only a ball that is off the ring shows where it comes down. So long one needs to turn there, in seconds.</summary>
+    private const float TimeToTurn = 0.4f;
+
     /// <summary>How close to the ball an opponent must be to matter.</summary>
     private const float ContestRadius = 3.5f;
 
@@ -24,7 +27,8 @@ public partial class Rebound
             float caught = GameTime.local + AnimEventTime("rebound", CharAnimEvents.ballIn);
             Vector3 target = ball.PredictPosition(caught, isPhysics);
             return !isOffered || isBoundForRing || fallsFrom is not { } free || target.Y < Define.MIN_BALL_HEIGHT
-                || (!(caught >= free && Reaches(target)) && (RunsTo(target) || WillBeInReach()));
+                || (!(caught >= free && Reaches(target))
+                    && (hasJustLeftRing || RunsTo(target) || WillBeInReach()));
         }
     }
 
@@ -41,6 +45,11 @@ public partial class Rebound
         => ball.state is { behaviour: BallBehaviour.ID.SHOOT } shot && BallAnimation.Find(shot.animation) is { } flight
             && GameTime.local < shot.time + (flight.FindEvent(BallAnimation.Event.RimCollision)
                 ?? flight.FindEvent(BallAnimation.Event.GoalIn))?.time;
+
+    private bool hasJustLeftRing
+        => ball.state is { behaviour: BallBehaviour.ID.SHOOT } shot
+            && GameTime.local < shot.time + TimeToTurn
+                + BallAnimation.Find(shot.animation)?.FindEventLast(BallAnimation.Event.RimCollision)?.time;
 
     /// <summary>The ball can be rebounded, is high enough and within reach.</summary>
     public bool CheckReboundEnable()
@@ -108,13 +117,13 @@ public partial class Rebound
         return false;
     }
 
-    /// <summary>Tells who lets the button go before he could jump that he was too early.</summary>
+    /// <summary>Tells who lets the button go before he could jump why he didn't.</summary>
     public void ExplainWait()
     {
         if (isWatched && character.input.circleTime > ball.state.time && isOffered && CanBehaviour()
-            && (isBoundForRing || WillBeInReach()))
+            && (isBoundForRing || fallsFrom is not null))
         {
-            ExplainMiss(AdviceTooEarly);
+            ExplainMiss(isBoundForRing || WillBeInReach() ? AdviceTooEarly : AdviceOutOfReach);
         }
     }
 

@@ -45,8 +45,8 @@ public sealed class LooseBallRows : ActionTable<LooseBallRows>
         Loose(ID.DivingSmash, 2.2f).Is(User, Cast.Otter).Press(Keys.Special).Plays("dynamic_catch").BallTo(User),
         OnGuard(ID.Defstance, Keys.Guard),
         OnGuard(ID.AutoDefstance, Keys.Drive),
-        AtMiss(ID.Rebound, "with the button held since the shot").At(2, 9.5f).Throw().Press(Keys.Shoot, 4).UnderRebound()
-            .BallTo(User),
+        AtMiss(ID.Rebound, "with the button held since the shot, far off until he sees where the ball goes").At(0, 4).Throw()
+            .Press(Keys.Shoot, 4).When(IsOffRing).Wait(0.3).UnderRebound().BallTo(User),
         AtMiss(ID.Pass, "pressed on the way down from a rebound").At(Mate, 3, 5).Throw().UnderRebound()
             .Press(Keys.Shoot, 0.05).When(play => play.Ball.owner == play.User, "the catch").Press(Keys.Pass, 0.1)
             .Plays("pass").BallTo(Mate),
@@ -65,6 +65,9 @@ public sealed class LooseBallRows : ActionTable<LooseBallRows>
     private static Row OnGuard(ID stance, Sideline.Key button)
         => new Row(ID.Pickup, $"out of {stance}").BallWith(Rival).At(Rival, 0, 5).At(User, 0, 7, 180)
             .Press(button, 4).When(stance).Drop(0, 6.4f).BallTo(User);
+
+    private static bool IsOffRing(Rehearsal play)
+        => GameTime.local > play.Ball.state.time + play.Flight.FindEventLast(BallAnimation.Event.RimCollision)!.time;
 
     private static void KnockUp(Rehearsal play)
         => play.Ball.SendPhysicsBallRequest(
