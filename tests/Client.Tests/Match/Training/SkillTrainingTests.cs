@@ -203,6 +203,22 @@ public sealed class SkillTrainingTests : IDisposable
         }
     }
 
+    /// <summary>In a demonstration every dunk succeeds, from wherever he stands.</summary>
+    [Fact]
+    public void The_helper_dunks_the_players_own_lob()
+    {
+        Training.UpdateTrainingState(TrainingManager.State.Description, (int)ID.AlleyoopPass);
+        _match.Play(0.1);
+        _match.Hold(Key.H, 0.1);
+        _match.PlayUntil(() => _match.User.state.behaviour == ID.Dribble, 3);
+        _match.Tilt(0, 1);
+        _match.Play(0.1);
+        _match.Hold(HeadlessMatch.Drive, 0.1);
+        _match.Tilt(0, 0);
+        _match.PlayUntil(() => Training.aiController.helper[0].state.behaviour == ID.AlleyoopDunk, 3);
+        _match.PlayUntil(() => _match.Ball.state.goalIn, 2);
+    }
+
     [Fact]
     public void A_skill_without_a_demonstration_waits_for_the_player()
     {

@@ -1,11 +1,15 @@
+using System.Numerics;
 using ID = Zanra.CharacterBehaviour.ID;
 
 namespace Zanra;
 
-/// <summary>Dunks the lob that the user throws him, and goes back to his place.</summary>
+/// <summary>Runs in under the lob that the user throws him, dunks it, and goes back to his place.</summary>
 public sealed class AlleyoopDunkTrainingAI(ID behaviour) : TrainingAI(behaviour)
 {
     private bool performed;
+
+    private static bool isLobbed
+        => ball.state is { behaviour: BallBehaviour.ID.SHOOT, type: BallBehaviour.Type.PASS_ALLEYOOP };
 
     public override bool Initialize(
         TrainingAIController AIController, TrainingBehaviour traininigBehaviour, int aiIndex)
@@ -24,16 +28,18 @@ public sealed class AlleyoopDunkTrainingAI(ID behaviour) : TrainingAI(behaviour)
             AT_Behaviour();
         }
 
-        if (isIdle && character.state.behaviour == ID.CharacterMove && !IsAt(startPosition))
+        bool isWanted = isLobbed && !performed && !AIController.isPlayingRecord;
+        Vector3 place = isWanted ? AIControlUtil.Rim : startPosition;
+        if ((isWanted || isIdle) && character.state.behaviour == ID.CharacterMove && !IsAt(place))
         {
-            GoTo(startPosition);
+            GoTo(place);
         }
 
         base.Update();
     }
 
     public bool CanAlleyoopDunk()
-        => ball.state is { behaviour: BallBehaviour.ID.SHOOT, type: BallBehaviour.Type.PASS_ALLEYOOP }
+        => isLobbed
             && character.skill.CanZanraBehaviour(ID.AlleyoopDunk)
             && character.skill.GetZanraBehaviour<AlleyoopDunk>() is { Succees: true };
 

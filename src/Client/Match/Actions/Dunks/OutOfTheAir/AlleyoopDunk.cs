@@ -80,7 +80,10 @@ public partial class AlleyoopDunk : AirCatch
     public bool isHis
         => character.IsAttackTeam()
             && (character.gamePosition is Character.GamePosition.C or Character.GamePosition.PF
-                || character.charType == CharacterType.AI_TRAINING);
+                || isInLesson);
+
+    /// <summary>Who shows the dunk in a lesson may be small, and reaches the ball all the same.</summary>
+    private bool isInLesson => character.charType == CharacterType.AI_TRAINING;
 
     public override bool isInVain => !Succees && (RunsTo(rim.Position) || IsInCorrectAreaForButtonCheck());
 
@@ -107,7 +110,7 @@ public partial class AlleyoopDunk : AirCatch
 
         Vector3 caught = BallIn(ballInTime);
         float fromRim = VectorEx.DistanceYZero(caught, rim.Position);
-        return Reaches(caught, 0, 0)
+        return Reaches(caught, isInLesson ? reboundDistOffset : 0, 0)
             && IsAtMost(fromRim, Define.ALLEYOOP_DUNK_DIST_FROM_BALL_TO_RIM, TooMuch)
             && Holds(IsWithinCorrectArea(), "Is within correct area? False");
     }
