@@ -65,7 +65,8 @@ public sealed class LooseBallRows : ActionTable<LooseBallRows>
 
     private static Row OnGuard(ID stance, Sideline.Key button)
         => new Row(ID.Pickup, $"out of {stance}").BallWith(Rival).At(Rival, 0, 5).At(User, 0, 7, 180)
-            .Press(button, 4).When(stance).Drop(0, 6.4f).BallTo(User);
+            .Press(button, 4).When(stance).Drop(0, 6.4f).Press(Keys.Pass, 0.5)
+            .Check(play => Assert.False(play.Did(User, ID.Steal), "Nobody has the ball that he wants to steal.")).BallTo(User);
 
     private static void KnockUp(Rehearsal play)
         => play.Ball.SendPhysicsBallRequest(
