@@ -76,7 +76,8 @@ public sealed class HighlightTests
     [Theory]
     [InlineData(28.5f, 0, "Dunk 28-32.5")]
     [InlineData(20, 0, "Dunk 28-32.5, Rebound 18.5-")]
-    [InlineData(20, 19, "Dunk 28-32.5, Rebound 19-")]
+    [InlineData(20, 19, "Dunk 28-32.5, Rebound 19.6-")]
+    [InlineData(20, 19.7f, "Dunk 28-32.5, Rebound 20-")]
     [InlineData(20, 32, "Dunk 28-32, Rebound 18.5-")]
     public void No_clip_shows_again_what_a_baskets_does_nor_a_time_at_which_the_user_was_away(
         float caught, float cameBack, string clips)
