@@ -20,9 +20,8 @@ public abstract partial class CharacterBehaviour
     internal void EndClip(string animState)
     {
         float began = state.time;
-        (ID stance, int action) = (nextStance, character.Known.Actions);
         OnAnimEnd(animState);
-        AnswerKeptPress(stance, action);
+        AnswerKeptPress();
         if (IsLeftOver(animState, began) && server && !outlastsClip && !animator.loop && Object.ActiveInScene)
         {
             Run(EndLeftOver(animState, began));

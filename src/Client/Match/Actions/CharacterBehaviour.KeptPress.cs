@@ -8,10 +8,10 @@ namespace Zanra;
 /// </content>
 public abstract partial class CharacterBehaviour
 {
-    /// <summary>The last press, and in which of his actions it came: one that is cut short takes its press along.</summary>
-    private (Button Button, int Action, bool IsTap)? _keptPress;
+    /// <summary>The last press since the action began. If that is cut short, it takes its press along.</summary>
+    private (Button Button, bool IsTap)? _keptPress;
 
-    /// <summary>He called for the ball and didn't mean what the button shows.</summary>
+    /// <summary>What he has pressed until now begins nothing.</summary>
     internal void ForgetPress() => _keptPress = null;
 
     /// <summary>Begins what a button shows in this stance.</summary>
@@ -21,7 +21,7 @@ public abstract partial class CharacterBehaviour
     {
         if (isDown && server && !character.isAI && Ball.Instance?.IsOwner(charID) == true && MoveOf(button) != ID.None)
         {
-            _keptPress = (button, character.Known.Actions, false);
+            _keptPress = (button, false);
         }
         else if (!isDown && _keptPress is { } press && press.Button == button)
         {
@@ -30,11 +30,10 @@ public abstract partial class CharacterBehaviour
     }
 
     /// <summary>Begins what was pressed in the action that is over, if he still has the ball and the button still shows it.</summary>
-    private void AnswerKeptPress(ID stance, int action)
+    private void AnswerKeptPress()
     {
-        if (_keptPress is { } press && press.Action == action && ownsBall
-            && character.currentBehaviour != this && state.behaviour is ID.Keep or ID.Dribble
-            && skill.GetZanraBehaviour(stance) is { } next && next.MoveOf(press.Button) != ID.None)
+        if (_keptPress is { } press && ownsBall && character.currentBehaviour != this && state.behaviour is ID.Keep or ID.Dribble
+            && skill.GetZanraBehaviour(nextStance) is { } next && next.MoveOf(press.Button) != ID.None)
         {
             next.Answer(press.Button);
             if (press is { Button: Button.CIRCLE, IsTap: true })

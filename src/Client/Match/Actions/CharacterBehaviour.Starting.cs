@@ -57,12 +57,12 @@ public abstract partial class CharacterBehaviour
     /// <summary>Asks for another action and answers whether it started.</summary>
     protected bool Try(ID id) => skill.ProcessZanraTransition(id);
 
-    /// <summary>Asks for several actions, one after the other, until one starts. What would be in vain waits.</summary>
+    /// <summary>Asks for what a button may mean, one after the other, until one starts.</summary>
     protected bool TryFirst(ReadOnlySpan<ID> ids)
     {
         foreach (ID id in ids)
         {
-            if (!skill.Waits(id) && Try(id))
+            if (skill.AnswerButton(id))
             {
                 return true;
             }

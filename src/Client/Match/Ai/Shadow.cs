@@ -6,7 +6,7 @@ namespace Zanra;
 
 /// <summary>
 /// Where a defender stands to be in the way of the man with the ball. He looks at him now and then, and has him run on in
-/// between: who runs straight at the ring runs into him, and who turns aside or feints gets past.
+/// between: who runs straight at the ring runs into him, and who turns aside, feints or spins gets past.
 /// </summary>
 public sealed class Shadow(Character guard)
 {
@@ -56,7 +56,7 @@ public sealed class Shadow(Character guard)
     {
         float now = GameTime.local;
         float away = looksAway * Math.Clamp(man.stat.data.dribble / UsualDribble, 1, 1.6f);
-        bool isFeint = man.state.behaviour is ID.Shoot or ID.DriveinFake && man.state.behaviour != _action;
+        bool isFeint = man.state.behaviour is ID.Shoot or ID.DriveinFake or ID.Postspin && man.state.behaviour != _action;
         bool isPushed = looksAway >= Weak && man.stat.data.power > guard.stat.data.power;
         float felt = looksAway * Feels * (isPushed ? 2 : 1);
         float since = AIControlUtil.GetDistance(guard, man) < Touch ? felt : away;

@@ -118,6 +118,7 @@ public sealed partial class Character
 
         next.Enabled = true;
         next.bPlayCeremonyOnAnimEnd = false;
+        next.ForgetPress();
         next.OnBegun();
         if (Object.ActiveInScene)
         {

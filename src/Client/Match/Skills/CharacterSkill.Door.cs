@@ -86,10 +86,11 @@ public sealed partial class CharacterSkill
     }
 
     /// <summary>
-    /// Whether a button that is held begins an action only later: now it would be in vain. The computer's players press when
-    /// they mean it, and a special move asks by itself whether it is worth its price.
+    /// Starts what a button that is held asks for, if it may start now. What would be in vain waits. The computer's players
+    /// press when they mean it, and a special move asks by itself whether it is worth its price.
     /// </summary>
-    public bool Waits(ID id) => !character.isAI && !IsOwnVimor(id) && GetZanraBehaviour(id) is { isInVain: true };
+    public bool AnswerButton(ID id)
+        => (character.isAI || IsOwnVimor(id) || GetZanraBehaviour(id) is not { isInVain: true }) && ProcessZanraTransition(id);
 
     /// <summary>Starts an action unasked.</summary>
     public void ProcessZanraBehaviour(ID id)

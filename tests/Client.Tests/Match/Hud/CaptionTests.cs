@@ -43,7 +43,7 @@ public sealed class CaptionTests : IDisposable
     [InlineData(Moment.RivalClears, "|STEAL|MARK|STANCE", Key.K, ID.Steal)]
     [InlineData(Moment.MateShoots, "REBOUND|||BOX OUT", Key.I, ID.Boxout)]
     [InlineData(Moment.RivalShoots, "REBOUND|||BOX OUT", Key.I, ID.Boxout)]
-    [InlineData(Moment.MissFalls, "REBOUND||TIP AWAY|BOX OUT", Key.L, ID.Chipout)]
+    [InlineData(Moment.MissFalls, "REBOUND||TIP AWAY|BOX OUT", Key.J, ID.Rebound)]
     [InlineData(Moment.BallLiesFarOff, "|||STANCE", Key.I, ID.Defstance)]
     [InlineData(Moment.BallLiesNear, "|DIVE||STANCE", Key.K, ID.Divingcatch)]
     [InlineData(Moment.UserRunsAtTheRing, "SHOOT|PASS|LOB|", Key.L, ID.AlleyoopPass)]

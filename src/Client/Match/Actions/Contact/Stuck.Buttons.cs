@@ -80,7 +80,7 @@ public sealed partial class Stuck
 
     /// <summary>The drive button of a player without the ball.</summary>
     public bool RectangleInputTransition()
-        => !ownsBall && CharacterMove.PressesDrive(character) && TryFirst([CharacterMove.DriveButtonOf(character)]);
+        => !ownsBall && CharacterMove.PressesDrive(character) && skill.AnswerButton(CharacterMove.DriveButtonOf(character));
 
     private bool TryShot()
         => (trainedAction != ID.Tenacity && Dribble.TryTaughtShot(skill))

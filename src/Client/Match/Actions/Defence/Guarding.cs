@@ -18,7 +18,7 @@ internal static class Guarding
     /// </summary>
     public static bool TryButtons(Character defender)
         => defender.skill.ProcessZanraTransition(ID.Pickup)
-            || (defender.input.cross && defender.skill.ProcessZanraTransition(ID.Steal))
+            || (defender.input.cross && defender.skill.AnswerButton(ID.Steal))
             || CharacterMove.CircleInputTransition(defender, GameManager.Current, Ball.Current);
 
     /// <summary>What a button begins out of every stance, or none.</summary>

@@ -111,7 +111,7 @@ public class Stepback : CharacterBehaviour
 
     public override void OnVimorInput() => TrySpecialMove();
 
-    public override void OnRectangleInput() => Try(ID.Chipout);
+    public override void OnRectangleInput() => skill.AnswerButton(ID.Chipout);
 
     /// <summary>Ends the step even if the end of its clip is never told, or could not end it.</summary>
     protected override void OnFrame()

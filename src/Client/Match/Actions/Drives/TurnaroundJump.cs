@@ -6,6 +6,9 @@ namespace Zanra;
 /// <summary>A ball handler turns and hops away from the rim. He keeps the ball, and his dribble is used up.</summary>
 public sealed class TurnaroundJump : Footwork
 {
+    /// <summary>Seconds for which who has just cleared the ball still runs away from the rim.</summary>
+    private const float RunningOut = 0.5f;
+
     private static readonly ActionClips s_clips = new() { Items = ["turnaroundjump"] };
 
     public Dribble? dribble;
@@ -16,6 +19,10 @@ public sealed class TurnaroundJump : Footwork
     public override ActionClips clips => s_clips;
 
     protected override bool endsInDribble => false;
+
+    /// <summary>His stick is back to clear the ball, and not for a hop that would use up his dribble.</summary>
+    private bool isRunningOut
+        => GameTime.local < gameManager.GetBehaviour<BallClear>()?.endTime + RunningOut;
 
     public override bool Initialize()
     {
@@ -30,7 +37,8 @@ public sealed class TurnaroundJump : Footwork
     public override bool CanBehaviour()
     {
         bool isSteeredAway = !server
-            || (moveInput != Vector3.Zero && character.input.IsMoveInputBackwardToRim(Define.TURNAROUNDJUMP_ANGLE));
+            || (moveInput != Vector3.Zero && !isRunningOut
+                && character.input.IsMoveInputBackwardToRim(Define.TURNAROUNDJUMP_ANGLE));
         return isSteeredAway
             && ownsBall
             && gameManager.state.behaviour != GameBehaviour.ID.BallClear

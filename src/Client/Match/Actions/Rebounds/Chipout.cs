@@ -66,8 +66,7 @@ public class Chipout : CharacterBehaviour
 
     public override bool isOffered => CanBehaviour() && isInTime;
 
-    /// <summary>He waits for the ball as a rebounder does.</summary>
-    public override bool isInVain => !isInTime && skill.GetZanraBehaviour<Rebound>() is { isInVain: true };
+    public override bool isInVain => !isInTime;
 
     public override bool CanBehaviour()
         => (float)Time.Played - _startTime >= Define.CHIPOUT_COOL_TIME && isInAir

@@ -30,7 +30,7 @@ public class Divingcatch : CharacterBehaviour
     /// <summary>Who dives past the ball lies on the floor while others fetch it.</summary>
     public override bool isOffered => CanBehaviour() && CanDivingCatchAI();
 
-    /// <summary>A miss bounces past who runs, and comes back to who waits.</summary>
+    /// <summary>Who runs may get there, and a miss may bounce to who stands. At any other ball he dives all the same.</summary>
     public override bool isInVain
         => (character.input.isMoving || ball.state.behaviour == BallBehaviour.ID.SHOOT) && !CanDivingCatchAI();
 

@@ -16,7 +16,10 @@ public partial class Rebound
     /// <summary>How close to the ball an opponent must be to matter.</summary>
     private const float ContestRadius = 3.5f;
 
-    /// <summary>Nobody jumps before a shot has reached the ring: that would tell that it misses.</summary>
+    /// <summary>
+    /// Nobody jumps before a shot has reached the ring: that would tell that it misses. After that, who neither runs to the
+    /// ball nor has it come to him jumps all the same.
+    /// </summary>
     public override bool isInVain
     {
         get

@@ -9,6 +9,9 @@ public sealed class BallClear : GameBehaviour
     /// <summary>Whether the watched player's team attacked when last looked at.</summary>
     private bool lastChanged;
 
+    /// <summary>When the ball was last cleared, on the match clock.</summary>
+    public float endTime { get; private set; } = float.NegativeInfinity;
+
     public override ID gameBehavID => ID.BallClear;
 
     public void ResetOwner()
@@ -90,6 +93,7 @@ public sealed class BallClear : GameBehaviour
             return;
         }
 
+        endTime = GameTime.local;
         EnableControls();
         ShowBallClearMarker(false);
         notifies?.Hide("BallClear_Attack");

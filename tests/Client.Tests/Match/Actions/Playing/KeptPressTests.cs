@@ -61,6 +61,26 @@ public sealed class KeptPressTests : IDisposable
         Assert.Empty(dead);
     }
 
+    /// <summary>His stick is still back, and a hop away from the ring would use up his dribble.</summary>
+    [Fact]
+    public void Who_has_just_cleared_the_ball_posts_up()
+    {
+        _match.Begin(_match.Opponent);
+        Character.GetAll().FindAll(each => each != User).ForEach(each => _match.Bench(each, each.charID, 13));
+        _match.Place(User, 0, 5.3f);
+        _match.GiveBall(User);
+        _match.PlayUntil(GameBehaviour.ID.BallClear, 1);
+        _match.Tilt(0, -1);
+        _match.PlayUntil(GameBehaviour.ID.Playing, 1);
+        _match.Hold(HeadlessMatch.Defend, 0.1);
+        Assert.NotEqual(ID.TurnaroundJump, User.state.behaviour);
+
+        _match.Place(User, 0, 7);
+        _match.Play(0.5);
+        _match.Hold(HeadlessMatch.Defend, 0.1);
+        Assert.Equal(ID.TurnaroundJump, User.state.behaviour);
+    }
+
     /// <summary>As in a stance: who lets the button go at once doesn't want to shoot.</summary>
     [Theory]
     [InlineData(0.1, true)]

@@ -32,8 +32,9 @@ public sealed class LooseBallRows : ActionTable<LooseBallRows>
             .Stick(Way.Left).Press(Keys.Drive).When(ID.Chipout)
             .StickAtRest().Plays("chipout")
             .Ball("flies to the left", play => IsTapped(play) && play.Ball.position.X < play.User.position.X - 1.5f),
-        AtMiss(ID.Chipout, "too early").Throw().UnderRebound().Press(Keys.Drive)
-            .Check(play => Assert.False(IsTapped(play))),
+        AtMiss(ID.Chipout, "with the button held since the shot").Throw().Press(Keys.Drive, 4).UnderRebound()
+            .Ball("is tapped away", IsTapped),
+        AtMiss(ID.Chipout, "too early").Throw().UnderRebound().Door().Check(play => Assert.False(IsTapped(play))),
 
         Loose(ID.Divingcatch, 2.2f).Press(Keys.Pass).Plays("divingcatch").BallTo(User).Then(ID.Keep),
         Loose(ID.Divingcatch, 4, "that falls short").Has(ID.Divingcatch, 5).Press(Keys.Pass)
@@ -64,7 +65,8 @@ public sealed class LooseBallRows : ActionTable<LooseBallRows>
 
     private static Row OnGuard(ID stance, Sideline.Key button)
         => new Row(ID.Pickup, $"out of {stance}").BallWith(Rival).At(Rival, 0, 5).At(User, 0, 7, 180)
-            .Press(button, 4).When(stance).Drop(0, 6.4f).BallTo(User);
+            .Press(button, 4).When(stance).Drop(0, 6.4f).Press(Keys.Pass, 0.5)
+            .Check(play => Assert.False(play.Did(User, ID.Steal), "Nobody has the ball that he wants to steal.")).BallTo(User);
 
     private static void KnockUp(Rehearsal play)
         => play.Ball.SendPhysicsBallRequest(

@@ -65,7 +65,7 @@ public class VimorDash : GhostRun
         => triangleInput && character.IsAttackTeam() && TryFirst([ID.Boxout, ID.Defstance]);
 
     public bool RectangleInputTransition()
-        => CharacterMove.PressesDrive(character) && TryFirst([CharacterMove.DriveButtonOf(character)]);
+        => CharacterMove.PressesDrive(character) && skill.AnswerButton(CharacterMove.DriveButtonOf(character));
 
     protected override void OnFrame()
     {
@@ -77,7 +77,7 @@ public class VimorDash : GhostRun
 
         if (!character.userOrSelf.IsAttackTeam())
         {
-            Try(ID.Steal);
+            skill.AnswerButton(ID.Steal);
             return;
         }
 

@@ -208,7 +208,7 @@ public abstract class IRLActionHandler
         }
     }
 
-    public RLKeySet GetNextKeySet(float delta)
+    public virtual RLKeySet GetNextKeySet(float delta)
         => nowAction is { HasPress: true } ? nowAction.GetNextKeySet(delta) : RLKeySet.Blank;
 
     /// <summary>The person of the team who wants the ball, once a pass finds its way to him.</summary>
