@@ -14,6 +14,9 @@ public partial class ReplayManager
     /// <summary>How long the clip of the match's last basket goes on at most, in seconds.</summary>
     private const float LastBasketTail = 2;
 
+    /// <summary>Seconds in which the others find their places after the user has come in, or back.</summary>
+    private const float Arrival = 0.6f;
+
     private static readonly Kind[] s_crucial =
         [Kind.BuzzerBeaterWithReversal, Kind.BuzzerBeaterWithReversal_Block, Kind.Reversal, Kind.ReversalBlock];
 
@@ -200,7 +203,9 @@ public partial class ReplayManager
         end = MathF.Min(nextTurn?.time - TurnMargin ?? endOfLastTurn, end);
         foreach (float time in _returns)
         {
-            (start, end) = time <= action.time ? (MathF.Max(start, time), end) : (start, MathF.Min(end, time));
+            (start, end) = time <= action.time
+                ? (MathF.Max(start, MathF.Min(time + Arrival, action.time)), end)
+                : (start, MathF.Min(end, time));
         }
 
         return new Section

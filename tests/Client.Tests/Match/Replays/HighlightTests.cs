@@ -42,22 +42,27 @@ public sealed class HighlightTests
         Assert.Equal("Jumpshot2", Chosen(match.User, withTeam: false));
     }
 
-    /// <summary>He has caught one miss, and another one for a moment: then the server says that a rival has tipped it in.</summary>
-    [Fact]
-    public void A_rebound_that_a_rival_tips_in_is_in_nobodys_highlight_and_the_one_before_it_stays()
+    /// <summary>He has won the ball twice, the second time for a moment: then the server says that a rival has got it.</summary>
+    [Theory]
+    [InlineData(ID.Rebound, ID.TipIn, "Rebound", "Rebound")]
+    [InlineData(ID.Rebound, ID.Pickup, "Rebound", "Rebound LooseballCatch")]
+    [InlineData(ID.FastCatch, ID.Rebound, "LooseballCatch", "Rebound Rebound")]
+    [InlineData(ID.Intercept, ID.Divingcatch, "Steal", "Rebound LooseballCatch")]
+    public void A_ball_that_a_rival_wins_at_the_same_moment_is_in_nobody_elses_highlight(
+        ID lost, ID won, string own, string rivals)
     {
         using HeadlessMatch match = new();
         match.Begin(match.User);
-        (uint own, uint other) = (match.User.charID, match.Opponent.charID);
-        Tell(BallBehaviour.ID.OWNED, ID.Rebound, other);
-        Tell(BallBehaviour.ID.SHOOT, ID.Shoot, other);
-        Tell(BallBehaviour.ID.OWNED, ID.Rebound, own);
-        Tell(BallBehaviour.ID.SHOOT, ID.Shoot, own);
-        Tell(BallBehaviour.ID.OWNED, ID.Rebound, own);
-        Tell(BallBehaviour.ID.OWNED, ID.TipIn, other);
-        Tell(BallBehaviour.ID.SHOOT, ID.TipIn, other);
-        Assert.Equal("Rebound", Chosen(match.User, withTeam: false));
-        Assert.Equal("Rebound", Chosen(match.Opponent, withTeam: false));
+        (uint user, uint rival) = (match.User.charID, match.Opponent.charID);
+        Tell(BallBehaviour.ID.OWNED, ID.Rebound, rival);
+        Tell(BallBehaviour.ID.SHOOT, ID.Shoot, rival);
+        Tell(BallBehaviour.ID.OWNED, lost, user);
+        Tell(BallBehaviour.ID.SHOOT, ID.Shoot, user);
+        Tell(BallBehaviour.ID.OWNED, lost, user);
+        Tell(BallBehaviour.ID.OWNED, won, rival);
+        Tell(BallBehaviour.ID.SHOOT, won == ID.TipIn ? won : ID.Shoot, rival);
+        Assert.Equal(own, Chosen(match.User, withTeam: false));
+        Assert.Equal(rivals, Chosen(match.Opponent, withTeam: false));
 
         void Tell(BallBehaviour.ID outcome, ID action, uint who)
         {
@@ -71,7 +76,8 @@ public sealed class HighlightTests
     [Theory]
     [InlineData(28.5f, 0, "Dunk 28-32.5")]
     [InlineData(20, 0, "Dunk 28-32.5, Rebound 18.5-")]
-    [InlineData(20, 19, "Dunk 28-32.5, Rebound 19-")]
+    [InlineData(20, 19, "Dunk 28-32.5, Rebound 19.6-")]
+    [InlineData(20, 19.7f, "Dunk 28-32.5, Rebound 20-")]
     [InlineData(20, 32, "Dunk 28-32, Rebound 18.5-")]
     public void No_clip_shows_again_what_a_baskets_does_nor_a_time_at_which_the_user_was_away(
         float caught, float cameBack, string clips)

@@ -94,9 +94,9 @@ public sealed partial class GameAnalyzer
         {
             case BallBehaviour.ID.PHYSICS or BallBehaviour.ID.OWNED:
                 // Nobody catches a ball that somebody holds: online he has lost the race for it by a moment.
-                if (ballState.charBehaviour == ID.TipIn || WinOf(ballState.charBehaviour) == Win.Rebound)
+                if (ballState.charBehaviour == ID.TipIn || WinOf(ballState.charBehaviour) is Win.Rebound or Win.LooseBall)
                 {
-                    ForgetReboundBefore();
+                    ForgetWinBefore();
                 }
 
                 CreditTouch(result, character, ballState);
@@ -163,12 +163,19 @@ public sealed partial class GameAnalyzer
         }
     }
 
-    /// <summary>Has no highlight show the rebound by which the ball came to its last holder, if it was one.</summary>
-    private static void ForgetReboundBefore()
+    /// <summary>Has no highlight show how the ball came to its last holder, if he had won it.</summary>
+    private static void ForgetWinBefore()
     {
-        if (Ball.Current.prevState is { behaviour: BallBehaviour.ID.OWNED } held && WinOf(held.charBehaviour) == Win.Rebound)
+        if (Ball.Current.prevState is { behaviour: BallBehaviour.ID.OWNED } held)
         {
-            ReplayManager.Current.RemoveLastHighlightMomentData(HighlightType.Rebound, held.charID);
+            HighlightType type = WinOf(held.charBehaviour) switch
+            {
+                Win.Rebound => HighlightType.Rebound,
+                Win.LooseBall => HighlightType.LooseballCatch,
+                Win.Steal => HighlightType.Steal,
+                _ => HighlightType.None,
+            };
+            ReplayManager.Current.RemoveLastHighlightMomentData(type, held.charID);
         }
     }
 
@@ -280,7 +287,7 @@ public sealed partial class GameAnalyzer
         if (ballState.charBehaviour is ID.TipIn or ID.TabDunk)
         {
             uiLeadingPlayer.OrNull()?.Stop();
-            ForgetReboundBefore();
+            ForgetWinBefore();
         }
 
         if (ballState.threePoint)

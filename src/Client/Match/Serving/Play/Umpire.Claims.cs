@@ -97,18 +97,32 @@ internal sealed partial class Umpire
     private static bool IsWithinReach(Character character, CharacterState record)
         => (IsNear(character, Ball.Current.position) || IsNear(character, BallIn(SecondsToCatch(character, record))))
             && (Decided.behaviour != BallBehaviour.ID.PASS || !IsOfFreeBall(record.behaviour))
+            && !(IsOfLowBall(record.behaviour) && IsCaughtInJump)
             && (KindOf(record.behaviour) != ActionType.ChipOut
                 || (Ball.Current.owner is null && !IsCaughtBefore(character, record)))
             && (character.GetZanraBehaviour(record.behaviour) is not AirCatch || !IsTaken(character, record));
+
+    /// <summary>
+    /// Whether the ball is in the hands of a rebounder, or will be. His news is late: he sees it in his hands when it is down here
+    /// already, where somebody else could pick it up.
+    /// </summary>
+    private static bool IsCaughtInJump
+        => Decided.behaviour == BallBehaviour.ID.OWNED && KindOf(Decided.charBehaviour) == ActionType.Rebound;
 
     /// <summary>Whether a shot out of the air comes too late.</summary>
     private static bool IsTaken(Character character, CharacterState shot)
         => !MayShoot || IsCaughtBefore(character, shot);
 
-    /// <summary>Whether another player gets the ball before this jump reaches it.</summary>
+    /// <summary>
+    /// Whether another player gets the ball before this jump reaches it. What a client tells of its player comes late, and what
+    /// the server's own do does not.
+    /// </summary>
     private static bool IsCaughtBefore(Character character, CharacterState jump)
-        => Decided.behaviour == BallBehaviour.ID.OWNED && Decided.charID != character.charID
-            && Decided.time <= GameTime.local + SecondsToCatch(character, jump);
+    {
+        float late = character.server && Character.GetByID(Decided.charID) is { server: false } ? ClockRoom : 0;
+        return Decided.behaviour == BallBehaviour.ID.OWNED && Decided.charID != character.charID
+            && Decided.time - late <= GameTime.local + SecondsToCatch(character, jump);
+    }
 
     private static bool IsNear(Character character, Vector3 ball)
         => VectorEx.DistanceYZero(character.position, ball) < FarthestClaim;
