@@ -15,7 +15,9 @@ public sealed class SpecialButtonTests : IDisposable
     private const int Latch = 38;
     private const int Whisk = 40;
     private const int Sparrow = 54;
+    private const int Barrel = 53;
     private const int Boulder = 55;
+    private const int Otter = 60;
     private const int Paddle = 61;
 
     private HeadlessMatch _match = null!;
@@ -163,11 +165,15 @@ public sealed class SpecialButtonTests : IDisposable
         Assert.Equal(Gauge.maximum, Gauge.gauge);
     }
 
-    [Fact]
-    public void Nobody_screens_for_a_ball_in_the_air()
+    /// <summary>A screen helps nobody then, and who rolls past his man leaves the miss to him.</summary>
+    [Theory]
+    [InlineData(Sparrow)]
+    [InlineData(Barrel)]
+    public void Nobody_shakes_off_a_defender_for_a_ball_in_the_air(int player)
     {
-        BeginWith([Sparrow, 14, 2, 23, 30, 35]);
+        BeginWith([player, 14, 2, 23, 30, 35]);
         Clear(_match.User, _match.Mate, 7);
+        _match.Place(_match.Opponent, -0.3f, 8.3f);
         _match.Play(0.1);
         Assert.True(Gauge.startsOnPress);
 
@@ -175,6 +181,22 @@ public sealed class SpecialButtonTests : IDisposable
         _match.PlayUntil(() => _match.Ball.state.behaviour == BallBehaviour.ID.SHOOT, 2);
         _match.Play(0.1);
         Assert.False(Gauge.startsOnPress);
+    }
+
+    [Fact]
+    public void A_dive_waits_until_it_reaches_the_miss()
+    {
+        Begin(Otter);
+        Gauge.Maximize();
+        _match.GiveBall(_match.Opponent);
+        _match.Throw(_match.Opponent, goalIn: false);
+        _match.PlayUntil(() => _match.Ball.IsLooseBall(), 3);
+        _match.Play(0.1);
+        Assert.False(Gauge.startsOnPress);
+
+        _match.PlayUntil(() => _match.Ball.isCollidedWithTheGround, 3);
+        _match.Place(_match.User, _match.Ball.position.X, _match.Ball.position.Z - 1.5f);
+        _match.PlayUntil(() => Gauge.startsOnPress, 1);
     }
 
     [Fact]

@@ -39,7 +39,10 @@ public sealed class TurnAroundIn : Footwork
 
     public override bool comesInParts => true;
 
-    public override bool CanBehaviour() => GetCharacterInCircularSector() != null & IsWithinCorrectArea();
+    /// <summary>Who rolls past his man while the ball is loose leaves it to him.</summary>
+    public override bool CanBehaviour()
+        => ball.state.behaviour is BallBehaviour.ID.OWNED or BallBehaviour.ID.PASS
+            && GetCharacterInCircularSector() != null & IsWithinCorrectArea();
 
     public override void ProcessSingleBehaviour()
     {

@@ -12,4 +12,7 @@ public class DivingSmash : Divingcatch
     public override bool isCollided => false;
 
     public override float capsuleRadius => stat.global.divingHandRadius;
+
+    /// <summary>Nobody pays for a dive that only takes him off his feet.</summary>
+    public override bool CanBehaviour() => base.CanBehaviour() && CanDivingCatchAI();
 }

@@ -138,8 +138,10 @@ public sealed class ShotTests : IDisposable
         Vector3 spot = flight.GetPosition(free + 0.4f);
         _match.Place(User, spot.X, spot.Z - away);
         _match.PlayUntil(() => GameTime.local > _match.Ball.state.time + free - 0.2f, 3);
-        _match.Hold(HeadlessMatch.Shoot, 0.05);
-        Assert.Equal((ID.Rebound, isCaught), (User.state.behaviour, User.state.success));
+        _match.Engine.Input.Press(HeadlessMatch.Shoot);
+        _match.PlayUntil(() => User.state.behaviour == ID.Rebound, 1);
+        _match.Engine.Input.Release(HeadlessMatch.Shoot);
+        Assert.Equal(isCaught, User.state.success);
         if (isCaught)
         {
             _match.PlayUntilCaught(User, 1);
