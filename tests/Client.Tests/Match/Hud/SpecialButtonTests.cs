@@ -114,7 +114,8 @@ public sealed class SpecialButtonTests : IDisposable
 
                 // He has the ball, and stands far away.
                 Assert.False(
-                    UIPlayHelper.ConditionOf(Gauge.current.charBehavID) is "with the ball" or "far from the ring", player.nickName);
+                    UIPlayHelper.ConditionOf(Gauge.current.charBehavID) is "with the ball" or "while you dribble" or "far from the ring",
+                    player.nickName);
             }
         }
 
