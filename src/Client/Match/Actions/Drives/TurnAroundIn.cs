@@ -42,7 +42,7 @@ public sealed class TurnAroundIn : Footwork
     /// <summary>Who rolls past his man while the ball is loose leaves it to him.</summary>
     public override bool CanBehaviour()
         => ball.state.behaviour is BallBehaviour.ID.OWNED or BallBehaviour.ID.PASS
-            && GetCharacterInCircularSector() != null & IsWithinCorrectArea();
+            && GetCharacterInCircularSector() != null && IsWithinCorrectArea();
 
     public override void ProcessSingleBehaviour()
     {
