@@ -25,10 +25,22 @@ public sealed class StorageTests
     public void TheAccountsOfAnotherVersionAreLeftAlone()
     {
         using TestServer server = new();
-        server.Execute($"INSERT INTO schema_steps VALUES ('Schema/999-future.sql')");
+        server.Execute($"INSERT INTO schema_steps (name) VALUES ('Schema/999-future.sql')");
         string advice = Assert.Throws<InvalidDataException>(server.Restart).Message;
         Assert.Contains("Schema/999-future.sql", advice);
         Assert.Contains("--data FOLDER", advice);
+    }
+
+    [Fact]
+    public void AChangeOfAStepThatHasRunIsRefused()
+    {
+        using TestServer server = new();
+        server.Execute($"ALTER TABLE schema_steps DROP COLUMN sum"); // as versions without sums have left it
+        server.Restart();
+        server.Execute($"UPDATE schema_steps SET sum = 'of other statements' WHERE name = 'Schema/030-ladder.sql'");
+        string advice = Assert.Throws<InvalidDataException>(server.Restart).Message;
+        Assert.Contains("Schema/030-ladder.sql", advice);
+        Assert.Contains("a new file", advice);
     }
 
     [Fact]

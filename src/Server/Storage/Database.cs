@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using Microsoft.Data.Sqlite;
 
 namespace BackEnd;
@@ -128,24 +130,48 @@ public sealed class Database : IDisposable
     }
 
     /// <summary>
-    /// The schema's version is the set of the files in Storage/Schema that have run. They run by name.
+    /// The schema's version is the set of the files in Storage/Schema that have run. They run by name, once, so a change
+    /// of one that has run would reach new databases only.
     /// </summary>
     private bool MoveSchemaForward()
     {
         Execute($"CREATE TABLE IF NOT EXISTS schema_steps (name TEXT PRIMARY KEY)");
-        List<string> taken = All($"SELECT name FROM schema_steps", row => row.GetString(0));
+        if (Number($"SELECT count(*) FROM pragma_table_info('schema_steps') WHERE name = 'sum'") == 0)
+        {
+            Execute($"ALTER TABLE schema_steps ADD COLUMN sum TEXT");
+        }
+
+        // Databases of older versions have no sums yet.
+        Dictionary<string, string?> taken = All(
+            $"SELECT name, sum FROM schema_steps", row => (Name: row.GetString(0), Sum: row.IsDBNull(1) ? null : row.GetString(1)))
+            .ToDictionary(step => step.Name, step => step.Sum);
         string[] known = [.. Embedded.NamesIn("Schema")];
-        if (taken.Except(known).ToList() is { Count: > 0 } unknown)
+        if (taken.Keys.Except(known).ToList() is { Count: > 0 } unknown)
         {
             throw new InvalidDataException(
                 $"another version of the game has written them, which knows {string.Join(" and ", unknown)}. "
                 + "Play that one, or have this one keep its own elsewhere: --data FOLDER.");
         }
 
-        foreach (string step in known.Except(taken))
+        foreach (string step in known)
         {
-            RunScript(Embedded.Text(step));
-            Execute($"INSERT INTO schema_steps VALUES ({step})");
+            string statements = Embedded.Text(step);
+            string sum = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(statements.ReplaceLineEndings("\n"))));
+            if (!taken.TryGetValue(step, out string? takenSum))
+            {
+                RunScript(statements);
+            }
+            else if ((takenSum ?? sum) != sum)
+            {
+                throw new InvalidDataException(
+                    $"src/Server/Storage/{step} has changed since it made their tables, which would miss the change. "
+                    + "Undo that, and write it into a new file beside it.");
+            }
+
+            if (takenSum is null)
+            {
+                Execute($"INSERT OR REPLACE INTO schema_steps VALUES ({step}, {sum})");
+            }
         }
 
         return true;
