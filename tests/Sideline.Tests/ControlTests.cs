@@ -486,6 +486,24 @@ public sealed class ControlTests : IDisposable
         Assert.Equal("abcd", name.Text);
     }
 
+    /// <summary>A French keyboard has A where an English one has Q.</summary>
+    [Fact]
+    public void A_field_takes_what_the_player_has_copied_in_place_of_what_he_picks_on_his_own_keyboard()
+    {
+        InputField field = Add<InputField>(_menu.Object, new Box(0, 0, 100, 40));
+        Drag(new Vector2(5, 5), new Vector2(5, 5));
+        _engine.Input.Type("old");
+        _engine.Step();
+        _engine.Input.Legend = static key => key == Key.Q ? "A" : key == Key.A ? "Q" : $"{key}";
+        _engine.Clipboard.Text = "né\n";
+        _engine.Input.Press(Key.LeftControl);
+        Strike(Key.V);
+        Strike(Key.Q);
+        Strike(Key.V);
+        Strike(Key.V);
+        Assert.Equal("néné", field.Text);
+    }
+
     [Fact]
     public void A_letter_typed_in_the_frame_in_which_the_focus_moves_on_goes_to_the_field_that_had_it()
     {

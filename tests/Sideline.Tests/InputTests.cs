@@ -45,6 +45,14 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void A_player_is_told_what_stands_on_his_own_keys()
+    {
+        _engine.Input.Map = InputMap.Read("axis Horizontal = A/D\naxis Vertical = S/W\nbutton Tips = M", "input.txt");
+        _engine.Input.Legend = static key => key switch { Key.W => "Z", Key.A => "Q", Key.M => ",", _ => $"{key}" };
+        Assert.Equal(("Z\u00A0Q\u00A0S\u00A0D", ","), (_engine.Input.KeysToRun, _engine.Input.NameOf("Tips")));
+    }
+
+    [Fact]
     public void Losing_the_players_attention_lets_go_of_everything()
     {
         _engine.Input.Press(Key.W);

@@ -22,14 +22,13 @@ public sealed class JoiningTests : IDisposable
     }
 
     [Fact]
-    public void A_text_names_buttons_and_keys_as_the_player_finds_them()
+    public void A_text_names_buttons_as_the_player_finds_them()
     {
         _content["Texts/Match/hud.csv"] = "INGAME_BUTTON_BOXOUT,,BOX OUT,卡位,,";
-        _content["Texts/Match/tips.csv"] = "tip,,{Hold {BOXOUT}.}{Run with {RUN}.},按住{BOXOUT},,";
-        _content["Assets/Game/input.txt"] = "axis Horizontal = A/D\naxis Vertical = S/W Down/Up";
+        _content["Texts/Match/tips.csv"] = "tip,,{Hold {BOXOUT}.}{Run with {Run}.},按住{BOXOUT},,";
         Assert.Empty(Build(_bundles).Mistakes);
         Assert.Contains(
-            "tip,,{Hold BOX OUT.}{Run with W\u00A0A\u00A0S\u00A0D.},按住卡位,,\n",
+            "tip,,{Hold BOX OUT.}{Run with {Run}.},按住卡位,,\n",
             Built("Assets/ZanraGame/Res/Tables/StringTable_Ingame.csv"));
     }
 

@@ -15,10 +15,6 @@ public sealed class InputMap
     /// <summary>The names of all buttons.</summary>
     public IEnumerable<string> Buttons => _buttons.Keys;
 
-    /// <summary>The first keys of the two axes on which one runs, in the order of the hand, to stand on one line.</summary>
-    public string KeysToRun => (FindAxis("Horizontal"), FindAxis("Vertical")) is
-        ({ Keys: [(Key left, Key right), ..] }, { Keys: [(Key down, Key up), ..] }) ? $"{up}\u00A0{left}\u00A0{down}\u00A0{right}" : "";
-
     /// <summary>Reads a map, or throws a <see cref="FormatException"/> that names the line.</summary>
     /// <param name="text">The lines.</param>
     /// <param name="file">What errors call the text.</param>

@@ -36,6 +36,15 @@ public sealed class InputState
     /// <summary>What the names of virtual axes and buttons stand for.</summary>
     public InputMap Map { get; set; } = new();
 
+    /// <summary>What stands on a key. A window knows the player's keyboard, which may have A where an English one has Q.</summary>
+    public Func<Key, string> Legend { get; set; } = static key => $"{key}";
+
+    /// <summary>The first keys of the two axes on which one runs, in the order of the hand, to stand on one line.</summary>
+    public string KeysToRun => (Map.FindAxis("Horizontal"), Map.FindAxis("Vertical")) is
+        ({ Keys: [(Key left, Key right), ..] }, { Keys: [(Key down, Key up), ..] })
+            ? string.Join('\u00A0', new[] { up, left, down, right }.Select(Legend))
+            : "";
+
     /// <summary>Where the mouse is, held or not, in pixels from the top left of the window.</summary>
     public Vector2 Pointer { get; private set; }
 
@@ -62,6 +71,23 @@ public sealed class InputState
 
     /// <summary>Whether a key was let go in this frame.</summary>
     public bool WasReleased(Key key) => !IsDown(key) && _changed[(int)key] == _frame;
+
+    /// <summary>Whether the player has just pressed Ctrl with a letter, wherever that is on his keyboard.</summary>
+    internal bool WasShortcut(Key letter)
+    {
+        if (IsDown(Key.LeftControl) || IsDown(Key.RightControl))
+        {
+            for (Key key = Key.Apostrophe; key <= Key.Grave; key++)
+            {
+                if (WasPressed(key) && Legend(key) == $"{letter}")
+                {
+                    return true;
+                }
+            }
+        }
+
+        return false;
+    }
 
     /// <summary>Whether a gamepad's button is held.</summary>
     public bool IsDown(PadButton button) => _isDown[FirstPadButton + (int)button];
@@ -94,7 +120,7 @@ public sealed class InputState
     public string NameOf(string button) => Map.FindButton(button) switch
     {
         { PadButtons: [PadButton onPad, ..] } when HasPad => $"{onPad}",
-        { Keys: [Key key, ..] } => $"{key}",
+        { Keys: [Key key, ..] } => Legend(key),
         _ => "",
     };
 

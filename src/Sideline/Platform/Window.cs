@@ -56,6 +56,7 @@ public sealed class Window : IDisposable
         _renderer = new ToonRenderer();
         _display = DisplayConnection.Open();
         _display?.ListenForClicks();
+        engine.Input.Legend = _display is null ? engine.Input.Legend : _display.Legend;
         _input = new WindowInput(engine.Input, _display);
         _sound = hasSound ? RaylibSound.Open(engine) : null;
 

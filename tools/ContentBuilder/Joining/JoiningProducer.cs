@@ -16,9 +16,6 @@ internal sealed class JoiningProducer : IProducer
     public bool Takes(string path) => IsIn(path, Texts) || IsIn(path, Styles) || IsIn(path, Icons);
 
     /// <inheritdoc/>
-    public bool Reads(string path) => Takes(path) || path == LanguageTables.Controls;
-
-    /// <inheritdoc/>
     public IEnumerable<Job> Plan(IReadOnlyList<SourceFile> files)
     {
         yield return JobOf("texts", Texts, LanguageTables.Join);
@@ -27,8 +24,7 @@ internal sealed class JoiningProducer : IProducer
 
         Job JobOf(string name, string folder, Func<SourceFile[], IEnumerable<(string Path, string Text)>> join)
         {
-            SourceFile[] inputs = [.. files.Where(file => IsIn(file.Path, folder)
-                || (folder == Texts && file.Path == LanguageTables.Controls))];
+            SourceFile[] inputs = [.. files.Where(file => IsIn(file.Path, folder))];
             return new Job(name, inputs, () => Production.Try(made => made.Assets.AddRange(join(inputs).Select(Pack))));
         }
     }

@@ -6,14 +6,10 @@ namespace Sideline.ContentBuilder;
 
 /// <summary>
 /// Makes the game's three language tables out of the files in the three folders of texts. A text names a button of the match
-/// by the end of its caption's key, such as "{BOXOUT}", and the keys to run with as "{RUN}", so that it says what the player
-/// finds.
+/// by the end of its caption's key, such as "{BOXOUT}", so that it says what the player finds.
 /// </summary>
 internal static partial class LanguageTables
 {
-    /// <summary>Where the keys are bound that texts name.</summary>
-    public const string Controls = "Assets/Game/input.txt";
-
     private const string Header = "key,KOR,ENG,CHN,TWN,JPN";
     private const int Width = 6;
     private const string Caption = "INGAME_BUTTON_";
@@ -29,9 +25,8 @@ internal static partial class LanguageTables
     public static IEnumerable<string> Paths => s_tables.Select(table => table.Path);
 
     /// <summary>The asset path and the text of each table. A key may stand once in all of them together.</summary>
-    public static IEnumerable<(string Path, string Text)> Join(SourceFile[] all)
+    public static IEnumerable<(string Path, string Text)> Join(SourceFile[] files)
     {
-        SourceFile[] files = [.. all.Where(file => file.Path != Controls)];
         if (files.FirstOrDefault(file => !s_tables.Any(table => IsIn(file, table.Folder))) is { } stray)
         {
             throw Wrong(stray, 1, $"Texts lie in {string.Join(", ", s_tables.Select(table => table.Folder))}.");
@@ -42,11 +37,6 @@ internal static partial class LanguageTables
             .Where(cells => cells[0].StartsWith(Caption, StringComparison.Ordinal))
             .DistinctBy(cells => cells[0])
             .ToDictionary(cells => cells[0][Caption.Length..]);
-        if (Array.Find(all, file => file.Path == Controls) is { } map)
-        {
-            controls["RUN"] = [.. Enumerable.Repeat(InputMap.Read(TextOf(map), map.Path).KeysToRun, Width)];
-        }
-
         Dictionary<string, string> places = [];
         foreach ((string folder, string path, bool hasHeader) in s_tables)
         {

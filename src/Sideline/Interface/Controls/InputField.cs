@@ -120,22 +120,31 @@ public class InputField : Component
     {
         if (Engine.Input.Typed.Length > 0 && IsEditing && Touch.Interactable)
         {
-            foreach (Rune typed in Engine.Input.TakeTyped().EnumerateRunes())
-            {
-                (string text, int at) = _isPicked ? ("", 0) : (_text, _caretAt);
-                Insert(text, at, string.Concat(typed.ToString()
-                    .Select(letter => Validator?.Invoke(text, at, letter) ?? letter)
-                    .Where(letter => !char.IsControl(letter))));
-            }
+            Take(Engine.Input.TakeTyped());
+        }
+    }
+
+    private void Take(string letters)
+    {
+        foreach (Rune typed in letters.EnumerateRunes())
+        {
+            (string text, int at) = _isPicked ? ("", 0) : (_text, _caretAt);
+            Insert(text, at, string.Concat(typed.ToString()
+                .Select(letter => Validator?.Invoke(text, at, letter) ?? letter)
+                .Where(letter => !char.IsControl(letter))));
         }
     }
 
     private void Edit(InputState input)
     {
         TakeLetters();
-        if ((input.IsDown(Key.LeftControl) || input.IsDown(Key.RightControl)) && input.WasPressed(Key.A))
+        if (input.WasShortcut(Key.A))
         {
             Pick(true);
+        }
+        else if (input.WasShortcut(Key.V))
+        {
+            Take(Engine.Clipboard.Text);
         }
         else if (_isPicked && (IsStruck(input, Key.Backspace) || IsStruck(input, Key.Delete)))
         {

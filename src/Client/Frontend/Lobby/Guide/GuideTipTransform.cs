@@ -62,6 +62,11 @@ public sealed class GuideTipTransform : KoWINUIBehaviour
     {
         base.Open();
         CreateMaskBase();
+        foreach (SceneObject page in img_guidarr)
+        {
+            page.Get<Label>()?.Text = Zanra.UIPlayHelper.NameButtons(page.Get<Label>()!.Text);
+        }
+
         ShowPage(1);
         SceneData.LayoutOperation = "2010002";
     }

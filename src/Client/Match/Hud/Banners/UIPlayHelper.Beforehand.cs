@@ -148,9 +148,14 @@ public partial class UIPlayHelper
         }
     }
 
-    /// <summary>A line names a button as the controls' map does, such as "{A Button}"; he is told what he presses.</summary>
+    /// <summary>
+    /// A line names a button as the controls' map does, such as "{A Button}", and the keys to run with as "{Run}"; he is
+    /// told what he presses.
+    /// </summary>
     internal static string NameButtons(string line)
-        => InBraces().Replace(line, static name => Sideline.Engine.Current.Input.NameOf(name.Groups[1].Value));
+        => InBraces().Replace(line, static name => name.Groups[1].Value == "Run"
+            ? Sideline.Engine.Current.Input.KeysToRun
+            : Sideline.Engine.Current.Input.NameOf(name.Groups[1].Value));
 
     [GeneratedRegex("{(.+?)}")]
     private static partial Regex InBraces();
