@@ -1,6 +1,10 @@
 # Sourced by ./play and ./test: builds what changed. The build tools need many seconds to find that there is nothing to
 # do; the files' dates tell at once whether a step is due.
 
+# The script that installs the SDK for one user leads no PATH to it.
+own_sdk=${DOTNET_ROOT:-${HOME:-}/.dotnet}
+! compgen -G "$own_sdk/sdk/10.*" >/dev/null || PATH=$own_sdk:$PATH
+
 # begin_step NAME, end_step NAME: a step counts from its beginning, so that what is edited meanwhile is not missed.
 begin_step() { mkdir -p build/steps && touch "build/steps/$1.begun"; }
 # Whoever builds at the same time may have ended the step.

@@ -18,10 +18,13 @@ done
 
 if [ ${#missing[@]} -gt 0 ] && command -v apt-get >/dev/null; then
   echo "Installing ${missing[*]} ..."
-  as_root=()
-  [ "$(id -u)" = 0 ] || as_root=(sudo)
-  if ! { "${as_root[@]}" apt-get update -qq &&
-         DEBIAN_FRONTEND=noninteractive "${as_root[@]}" apt-get install -y -qq "${missing[@]}"; } >build/logs/packages.log 2>&1; then
-    echo "Could not install ${missing[*]}: see build/logs/packages.log. Going on without." >&2
+  # Without questions, which nobody would see. sudo keeps that word only if env says it.
+  as_root=(env DEBIAN_FRONTEND=noninteractive)
+  [ "$(id -u)" = 0 ] || as_root=(sudo "${as_root[@]}")
+  # A source that is out of order keeps nobody from the others, and a new machine may just be updating itself.
+  if ! { "${as_root[@]}" apt-get update -qq
+         "${as_root[@]}" apt-get install -y -qq -o DPkg::Lock::Timeout=300 "${missing[@]}"; } >build/logs/packages.log 2>&1; then
+    echo "Could not install them: see build/logs/packages.log. Going on without; whoever may can add them with this:" >&2
+    echo "  apt-get install ${missing[*]}" >&2
   fi
 fi

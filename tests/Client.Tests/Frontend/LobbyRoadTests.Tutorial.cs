@@ -73,6 +73,7 @@ public sealed partial class LobbyRoadTests
         while (guide.index < guide.img_guidarr.Length - 1)
         {
             Assert.Contains(guide.controls, control => control.Opacity == 1);
+            Assert.DoesNotContain("{", guide.img_guidarr[guide.index].Get<Label>()!.Text);
             guide.OnClickIKnow();
         }
 

@@ -62,11 +62,6 @@ public sealed class GuideTipTransform : KoWINUIBehaviour
     {
         base.Open();
         CreateMaskBase();
-        foreach (SceneObject page in img_guidarr)
-        {
-            page.Get<Label>()?.Text = Zanra.UIPlayHelper.NameButtons(page.Get<Label>()!.Text);
-        }
-
         ShowPage(1);
         SceneData.LayoutOperation = "2010002";
     }
@@ -142,6 +137,11 @@ public sealed class GuideTipTransform : KoWINUIBehaviour
         for (int i = 0; i < img_guidarr.Length; i++)
         {
             img_guidarr[i].Active = i == page;
+        }
+
+        if (img_guidarr[page].Get<Label>() is { } words)
+        {
+            words.Text = Zanra.UIPlayHelper.NameButtons(words.Text);
         }
     }
 
