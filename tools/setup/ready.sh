@@ -27,4 +27,6 @@ if [ ${#missing[@]} -gt 0 ] && command -v apt-get >/dev/null; then
     echo "Could not install them: see build/logs/packages.log. Going on without; whoever may can add them with this:" >&2
     echo "  apt-get install ${missing[*]}" >&2
   fi
+elif [ ${#missing[@]} -gt 0 ] && [ ! -d build/bundles ]; then
+  echo "This system has no apt-get. See that it has what Debian calls ${missing[*]}." >&2
 fi
