@@ -7,7 +7,7 @@ namespace Sideline.Platform;
 internal static unsafe class DriverQueue
 {
     // Raylib has no call for this, but its library shows where it keeps the driver's own.
-    private static readonly delegate* unmanaged<void>* s_flush = Find("glad_glFlush");
+    private static readonly delegate* unmanaged<void>* s_flush = (delegate* unmanaged<void>*)Find("glad_glFlush");
 
     /// <summary>
     /// Has the driver draw while more is being prepared. One that draws on the processor would wait for the end of the
@@ -21,9 +21,10 @@ internal static unsafe class DriverQueue
         }
     }
 
-    private static delegate* unmanaged<void>* Find(string name)
+    /// <summary>Where the library keeps the driver's call of a name, if it does.</summary>
+    public static nint* Find(string name)
     {
         nint library = NativeLibrary.Load(Raylib.NativeLibName, typeof(Raylib).Assembly, null);
-        return NativeLibrary.TryGetExport(library, name, out nint place) ? (delegate* unmanaged<void>*)place : null;
+        return NativeLibrary.TryGetExport(library, name, out nint place) ? (nint*)place : null;
     }
 }

@@ -135,8 +135,7 @@ internal sealed partial class ToonRenderer
 
     private void FitCanvas()
     {
-        int height = Math.Min(GetRenderHeight(), Engine.Current.PictureHeight ?? int.MaxValue);
-        int width = GetRenderWidth() * height / Math.Max(1, GetRenderHeight());
+        (int width, int height) = WindowPicture.Size(Engine.Current.PictureHeight);
         if (_canvas.Texture.Width != width || _canvas.Texture.Height != height)
         {
             if (_canvas.Id != 0)

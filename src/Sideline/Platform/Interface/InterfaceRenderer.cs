@@ -20,7 +20,7 @@ internal sealed class InterfaceRenderer : ITextMeasure
     public InterfaceRenderer(InterfaceData data)
     {
         _sheet = new StyleSheet(data.Styles.Text.Split('\n'));
-        Atlas atlas = new(Raylib.GetRenderHeight() > 1100 ? 4096 : 2048);
+        Atlas atlas = new();
         _painter = new Painter(atlas);
         IconSet icons = new(atlas, data.Icons.Text.Split('\n'), _sheet.Colour, _sheet.Font("display"));
         _text = new TextPainter(_painter, _sheet, new GlyphCache(atlas), icons, _sheet.Font("body"));
@@ -59,8 +59,7 @@ internal sealed class InterfaceRenderer : ITextMeasure
     private void Draw(Canvas canvas)
     {
         canvas.LayOut();
-        int width = Raylib.GetRenderWidth();
-        int height = Raylib.GetRenderHeight();
+        (int width, int height) = WindowPicture.Size();
         float scale = height / canvas.Box.H;
         bool isLive = canvas.Get<Place>() is { Live: true };
         if (!_pictures.TryGetValue(canvas, out StillPicture? still) || !still.Fits(width, height))
@@ -80,7 +79,7 @@ internal sealed class InterfaceRenderer : ITextMeasure
             Raylib.EndTextureMode();
         }
 
-        _painter.Begin(width, height, scale);
+        _painter.BeginWindow(canvas);
         if (!still.IsEmpty)
         {
             _painter.Texture(still.Target.Texture, canvas.Box);
@@ -219,7 +218,7 @@ internal sealed class InterfaceRenderer : ITextMeasure
 
     private void DrawFocus(Canvas canvas, Box box)
     {
-        _painter.Begin(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), Raylib.GetRenderHeight() / canvas.Box.H);
+        _painter.BeginWindow(canvas);
         PanelPainter.Draw(_painter, _sheet.Panel("focus"), box.Inset(-5, -5));
         PanelPainter.Draw(_painter, _sheet.Panel("focus-line"), box.Inset(-8, -8));
         _painter.End();

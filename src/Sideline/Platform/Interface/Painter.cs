@@ -12,6 +12,7 @@ internal sealed class Painter
     private readonly Scissors _scissors = new();
     private readonly List<Replayed> _gathered = [];
     private bool _gathers;
+    private float _stretch = 1;
 
     /// <summary>Moves, grows or turns whatever is drawn next: used by motion only, never for layout.</summary>
     public Matrix3x2 Transform = Matrix3x2.Identity;
@@ -42,9 +43,17 @@ internal sealed class Painter
     public void Begin(int pixelWidth, int pixelHeight, float scale)
     {
         _batch.Begin(pixelWidth, pixelHeight);
-        Scale = scale;
+        (Scale, _stretch) = (scale, 1);
         Transform = Matrix3x2.Identity;
         Opacity = 1;
+    }
+
+    /// <summary>Begins to draw in the window, whose pixels may be finer than what is drawn.</summary>
+    public void BeginWindow(Canvas canvas)
+    {
+        (int width, int height) = WindowPicture.Size();
+        Begin(width, height, height / canvas.Box.H);
+        _stretch = (float)Raylib.GetRenderHeight() / height;
     }
 
     public void End() => Flush();
@@ -112,10 +121,10 @@ internal sealed class Painter
         Box? outer = _scissors.Opening;
         _scissors.Narrow(
             Vector2.Transform(new(box.X, box.Y), Transform), Vector2.Transform(new(box.Right, box.Bottom), Transform),
-            Scale);
+            Scale * _stretch);
         draw();
         Flush();
-        _scissors.Open(outer, Scale);
+        _scissors.Open(outer, Scale * _stretch);
     }
 
     /// <summary>All of a texture that was painted on, and so is stored upside down.</summary>
