@@ -23,7 +23,7 @@ public sealed class Options
           --join TICKET.json            goes straight into a match that such a server runs
           --data FOLDER                 keeps settings, replays and your own server's accounts there
           --link URL                    starts as if a link had opened the game
-          --size 1280x720               the window's size
+          --size 1280x720               the window's size, instead of one that suits the display
           --language eng                the language of the texts, eng or chn, instead of the desktop's
           --seed N                      the same number gives the same match; --headless and --picture take 1
           --no-sound                    plays without a sound device

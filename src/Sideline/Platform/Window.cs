@@ -258,7 +258,7 @@ public sealed class Window : IDisposable
         _renderer.DrawViews(_engine.Drawables.FigureViews);
         _interface?.Draw(_engine.Drawables.Canvases);
         Rlgl.DrawRenderBatchActive();
-        DriverQueue.Start();
+        Driver.StartDrawing();
 
         // The first picture takes the longest, and nobody should look at an empty window meanwhile.
         if (IsHidden)

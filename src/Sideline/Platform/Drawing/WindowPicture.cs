@@ -1,37 +1,39 @@
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Sideline.Platform;
 
 /// <summary>
-/// How large pictures of the whole window become. Those of the largest displays would take gigabytes, so a larger window
-/// stretches them.
+/// The size in pixels of a picture that fills the window. On the largest displays such pictures would take gigabytes, so
+/// they are smaller there, and stretched.
 /// </summary>
-internal static unsafe class WindowPicture
+internal readonly record struct WindowPicture(int Width, int Height, float Stretch)
 {
     // As many as a display has on which everything is drawn as it is shown.
     private const int MostLines = 2160;
 
-    private const int LargestTexture = 0x0D33;
+    private const uint LargestTexture = 0x0D33;
+    private const int UsualLongestSide = 8192;
 
-    /// <summary>The longest side of a picture that the driver takes, in pixels. Several displays together can be wider.</summary>
-    public static int LongestSide { get; } = AskDriver(LargestTexture);
+    /// <summary>The longest side that the driver takes. Several displays together can be wider.</summary>
+    public static int LongestSide { get; } = Driver.LimitOf(LargestTexture) ?? UsualLongestSide;
 
-    /// <summary>The size for the window as it is now, in pixels.</summary>
-    public static (int Width, int Height) Size(int? mostLines = null)
+    /// <summary>The size for the window as it is now.</summary>
+    public static WindowPicture Fit(int? mostLines = null)
     {
         float width = Math.Max(1, Raylib.GetRenderWidth());
         float height = Math.Max(1, Raylib.GetRenderHeight());
-        float part = MathF.Min(
-            MostLines / MathF.Min(height, width / Screen.LeastAspect),
-            MathF.Min(LongestSide / MathF.Max(width, height), (mostLines ?? height) / height));
-        return part >= 1 ? ((int)width, (int)height) : (Math.Max(1, (int)(width * part)), Math.Max(1, (int)(height * part)));
+        float stretch = MathF.Max(MathF.Min(height, width / Screen.LeastAspect) / MostLines, height / (mostLines ?? height));
+        stretch = MathF.Max(stretch, MathF.Max(width, height) / LongestSide);
+        return stretch <= 1
+            ? new((int)width, (int)height, 1)
+            : new(Math.Max(1, (int)(width / stretch)), Math.Max(1, (int)(height / stretch)), stretch);
     }
 
-    private static int AskDriver(uint limit)
+    /// <summary>A picture of this size to draw flat things on.</summary>
+    public RenderTexture2D CreateSheet()
     {
-        int answer = 0;
-        (*(delegate* unmanaged<uint, int*, void>*)DriverQueue.Find("glad_glGetIntegerv"))(limit, &answer);
-        return answer;
+        RenderTexture2D sheet = GpuResources.CreateSheet(Width, Height);
+        Raylib.SetTextureFilter(sheet.Texture, Stretch > 1 ? TextureFilter.Bilinear : TextureFilter.Point);
+        return sheet;
     }
 }

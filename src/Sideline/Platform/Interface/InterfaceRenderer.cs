@@ -59,13 +59,12 @@ internal sealed class InterfaceRenderer : ITextMeasure
     private void Draw(Canvas canvas)
     {
         canvas.LayOut();
-        (int width, int height) = WindowPicture.Size();
-        float scale = height / canvas.Box.H;
+        WindowPicture size = WindowPicture.Fit();
         bool isLive = canvas.Get<Place>() is { Live: true };
-        if (!_pictures.TryGetValue(canvas, out StillPicture? still) || !still.Fits(width, height))
+        if (!_pictures.TryGetValue(canvas, out StillPicture? still) || still.Size != size)
         {
             still?.Dispose();
-            _pictures[canvas] = still = new StillPicture(width, height);
+            _pictures[canvas] = still = new StillPicture(size);
         }
 
         if (still.Changes != canvas.StillChanges)
@@ -73,13 +72,13 @@ internal sealed class InterfaceRenderer : ITextMeasure
             still.Changes = canvas.StillChanges;
             Raylib.BeginTextureMode(still.Target);
             Raylib.ClearBackground(Raylib_cs.Color.Blank);
-            _painter.Begin(width, height, scale);
+            _painter.Begin(size, canvas, isWindow: false);
             still.IsEmpty = isLive || !DrawChildren(canvas.Object, wantsLive: false, isLive);
             _painter.End();
             Raylib.EndTextureMode();
         }
 
-        _painter.BeginWindow(canvas);
+        _painter.Begin(size, canvas, isWindow: true);
         if (!still.IsEmpty)
         {
             _painter.Texture(still.Target.Texture, canvas.Box);
@@ -218,7 +217,7 @@ internal sealed class InterfaceRenderer : ITextMeasure
 
     private void DrawFocus(Canvas canvas, Box box)
     {
-        _painter.BeginWindow(canvas);
+        _painter.Begin(WindowPicture.Fit(), canvas, isWindow: true);
         PanelPainter.Draw(_painter, _sheet.Panel("focus"), box.Inset(-5, -5));
         PanelPainter.Draw(_painter, _sheet.Panel("focus-line"), box.Inset(-8, -8));
         _painter.End();
@@ -233,18 +232,18 @@ internal sealed class InterfaceRenderer : ITextMeasure
         }
     }
 
-    private sealed class StillPicture(int width, int height) : IDisposable
+    private sealed class StillPicture(WindowPicture size) : IDisposable
     {
-        public RenderTexture2D Target { get; } = GpuResources.CreateSheet(width, height);
+        public WindowPicture Size => size;
+
+        public RenderTexture2D Target { get; } = size.CreateSheet();
 
         /// <summary>What may move on the canvas and does not.</summary>
-        public CalmPicture Calm { get; } = new(width, height);
+        public CalmPicture Calm { get; } = new(size);
 
         public int Changes { get; set; } = -1;
 
         public bool IsEmpty { get; set; } = true;
-
-        public bool Fits(int pixelWidth, int pixelHeight) => (width, height) == (pixelWidth, pixelHeight);
 
         public void Dispose()
         {

@@ -40,20 +40,13 @@ internal sealed class Painter
     /// <summary>Pixels in a unit of the canvas.</summary>
     public float Scale { get; private set; } = 1;
 
-    public void Begin(int pixelWidth, int pixelHeight, float scale)
+    /// <summary>Begins to draw on a picture, or in the window that it fills.</summary>
+    public void Begin(WindowPicture size, Canvas canvas, bool isWindow)
     {
-        _batch.Begin(pixelWidth, pixelHeight);
-        (Scale, _stretch) = (scale, 1);
+        _batch.Begin(size.Width, size.Height);
+        (Scale, _stretch) = (size.Height / canvas.Box.H, isWindow ? size.Stretch : 1);
         Transform = Matrix3x2.Identity;
         Opacity = 1;
-    }
-
-    /// <summary>Begins to draw in the window, whose pixels may be finer than what is drawn.</summary>
-    public void BeginWindow(Canvas canvas)
-    {
-        (int width, int height) = WindowPicture.Size();
-        Begin(width, height, height / canvas.Box.H);
-        _stretch = (float)Raylib.GetRenderHeight() / height;
     }
 
     public void End() => Flush();
