@@ -189,6 +189,11 @@ static void Play(GameProcess game, Options options)
     using Window window = new(game.Engine, Title, options.Width, options.Height, game.InterfaceLook, hasSound);
     if (options.Pictures.Count == 0)
     {
+        if (!options.HasSize)
+        {
+            window.FitDisplay();
+        }
+
         game.Engine.LoadingBudget = 0.004;
         window.Run();
         return;

@@ -59,6 +59,19 @@ internal sealed partial class DisplayConnection : IDisposable
     /// </summary>
     public void LoadDriver() => _ = glXQueryExtensionsString(_display, 0);
 
+    /// <summary>Refuses a driver that is too old for the window library, as far as it tells its age.</summary>
+    /// <exception cref="InvalidOperationException">It is.</exception>
+    public unsafe void CheckDriver()
+    {
+        const int newestVersion = 0x818A;
+        uint* version = stackalloc uint[2];
+        var ask = (delegate* unmanaged<nint, int, int, int, uint*, int>)glXGetProcAddress("glXQueryRendererIntegerMESA");
+        if (ask != null && ask(_display, 0, 0, newestVersion, version) != 0 && (version[0], version[1]).CompareTo((3, 3)) < 0)
+        {
+            throw new InvalidOperationException("The graphics driver is too old: the game needs one with OpenGL 3.3.");
+        }
+    }
+
     /// <summary>Has the display wait from now on before it goes dark, as if the player had touched something.</summary>
     public void StayAwake()
     {
@@ -101,4 +114,7 @@ internal sealed partial class DisplayConnection : IDisposable
 
     [LibraryImport("libGL.so.1")]
     private static partial nint glXQueryExtensionsString(nint display, int screen);
+
+    [LibraryImport("libGL.so.1", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint glXGetProcAddress(string name);
 }

@@ -96,6 +96,16 @@ public sealed class ProgramFailureTests : IDisposable
     }
 
     [Fact]
+    public void A_driver_that_is_too_old_is_named()
+    {
+        (int code, string[] said) = Run(
+            ["bash", .. Display, "dotnet"], "--scene controls --picture a.png@0", ("MESA_GL_VERSION_OVERRIDE", "2.1"));
+
+        Assert.Contains("OpenGL 3.3", Assert.Single(said));
+        Assert.Equal(1, code);
+    }
+
+    [Fact]
     public void A_data_folder_that_is_a_file_is_named()
     {
         string file = Path.Combine(_folder, "home");

@@ -93,7 +93,7 @@ internal sealed partial class ToonRenderer
             DrawLines(camera.Position, viewProjection);
         }
 
-        DriverQueue.Start();
+        Driver.StartDrawing();
         DrawCast(camera.Position, viewProjection);
         if (overlay is null)
         {
@@ -135,8 +135,7 @@ internal sealed partial class ToonRenderer
 
     private void FitCanvas()
     {
-        int height = Math.Min(GetRenderHeight(), Engine.Current.PictureHeight ?? int.MaxValue);
-        int width = GetRenderWidth() * height / Math.Max(1, GetRenderHeight());
+        (int width, int height, _) = WindowPicture.Fit(Engine.Current.PictureHeight);
         if (_canvas.Texture.Width != width || _canvas.Texture.Height != height)
         {
             if (_canvas.Id != 0)

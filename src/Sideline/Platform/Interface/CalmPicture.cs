@@ -8,7 +8,7 @@ namespace Sideline.Platform;
 /// Of what may move on a canvas, most rests for long. That is kept in one picture, which lies below what does move: so
 /// whatever has something moving under it counts as moving too.
 /// </summary>
-internal sealed class CalmPicture(int width, int height) : IDisposable
+internal sealed class CalmPicture(WindowPicture size) : IDisposable
 {
     private const int CalmFrames = 30;
 
@@ -19,8 +19,8 @@ internal sealed class CalmPicture(int width, int height) : IDisposable
     private const int Cell = 32;
 
     // The last column stays empty, so that no run of filled cells goes on in the next row.
-    private readonly int _columns = (width / Cell) + 2;
-    private readonly bool[] _isFilled = new bool[((width / Cell) + 2) * ((height / Cell) + 1)];
+    private readonly int _columns = (size.Width / Cell) + 2;
+    private readonly bool[] _isFilled = new bool[((size.Width / Cell) + 2) * ((size.Height / Cell) + 1)];
     private readonly List<(Vector2 Position, Vector2 Uv)> _corners = [];
     private readonly List<Box> _moving = [];
     private RenderTexture2D _target;
@@ -100,7 +100,7 @@ internal sealed class CalmPicture(int width, int height) : IDisposable
 
     private void Paint(Painter painter, List<Replayed> all)
     {
-        _target = _target.Id == 0 ? Raylib.LoadRenderTexture(width, height) : _target;
+        _target = _target.Id == 0 ? size.CreateSheet() : _target;
         _edition = new object();
         _kept = 0;
         _moving.Clear();
@@ -129,8 +129,8 @@ internal sealed class CalmPicture(int width, int height) : IDisposable
 
     private void Fill(Box bounds)
     {
-        int right = Math.Min((int)bounds.Right, width - 1) / Cell;
-        int bottom = Math.Min((int)bounds.Bottom, height - 1) / Cell;
+        int right = Math.Min((int)bounds.Right, size.Width - 1) / Cell;
+        int bottom = Math.Min((int)bounds.Bottom, size.Height - 1) / Cell;
         for (int row = Math.Max((int)bounds.Y, 0) / Cell; row <= bottom; row++)
         {
             for (int column = Math.Max((int)bounds.X, 0) / Cell; column <= right; column++)
@@ -169,8 +169,8 @@ internal sealed class CalmPicture(int width, int height) : IDisposable
         // Render textures are stored upside down.
         (Vector2, Vector2) Corner(int column, int row)
         {
-            Vector2 pixel = new(Math.Min(column * Cell, width), Math.Min(row * Cell, height));
-            return (pixel / scale, new Vector2(pixel.X / width, 1 - (pixel.Y / height)));
+            Vector2 pixel = new(Math.Min(column * Cell, size.Width), Math.Min(row * Cell, size.Height));
+            return (pixel / scale, new Vector2(pixel.X / size.Width, 1 - (pixel.Y / size.Height)));
         }
     }
 }

@@ -20,7 +20,7 @@ internal sealed class InterfaceRenderer : ITextMeasure
     public InterfaceRenderer(InterfaceData data)
     {
         _sheet = new StyleSheet(data.Styles.Text.Split('\n'));
-        Atlas atlas = new(Raylib.GetRenderHeight() > 1100 ? 4096 : 2048);
+        Atlas atlas = new();
         _painter = new Painter(atlas);
         IconSet icons = new(atlas, data.Icons.Text.Split('\n'), _sheet.Colour, _sheet.Font("display"));
         _text = new TextPainter(_painter, _sheet, new GlyphCache(atlas), icons, _sheet.Font("body"));
@@ -59,14 +59,12 @@ internal sealed class InterfaceRenderer : ITextMeasure
     private void Draw(Canvas canvas)
     {
         canvas.LayOut();
-        int width = Raylib.GetRenderWidth();
-        int height = Raylib.GetRenderHeight();
-        float scale = height / canvas.Box.H;
+        WindowPicture size = WindowPicture.Fit();
         bool isLive = canvas.Get<Place>() is { Live: true };
-        if (!_pictures.TryGetValue(canvas, out StillPicture? still) || !still.Fits(width, height))
+        if (!_pictures.TryGetValue(canvas, out StillPicture? still) || still.Size != size)
         {
             still?.Dispose();
-            _pictures[canvas] = still = new StillPicture(width, height);
+            _pictures[canvas] = still = new StillPicture(size);
         }
 
         if (still.Changes != canvas.StillChanges)
@@ -74,13 +72,13 @@ internal sealed class InterfaceRenderer : ITextMeasure
             still.Changes = canvas.StillChanges;
             Raylib.BeginTextureMode(still.Target);
             Raylib.ClearBackground(Raylib_cs.Color.Blank);
-            _painter.Begin(width, height, scale);
+            _painter.Begin(size, canvas, isWindow: false);
             still.IsEmpty = isLive || !DrawChildren(canvas.Object, wantsLive: false, isLive);
             _painter.End();
             Raylib.EndTextureMode();
         }
 
-        _painter.Begin(width, height, scale);
+        _painter.Begin(size, canvas, isWindow: true);
         if (!still.IsEmpty)
         {
             _painter.Texture(still.Target.Texture, canvas.Box);
@@ -219,7 +217,7 @@ internal sealed class InterfaceRenderer : ITextMeasure
 
     private void DrawFocus(Canvas canvas, Box box)
     {
-        _painter.Begin(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), Raylib.GetRenderHeight() / canvas.Box.H);
+        _painter.Begin(WindowPicture.Fit(), canvas, isWindow: true);
         PanelPainter.Draw(_painter, _sheet.Panel("focus"), box.Inset(-5, -5));
         PanelPainter.Draw(_painter, _sheet.Panel("focus-line"), box.Inset(-8, -8));
         _painter.End();
@@ -234,18 +232,18 @@ internal sealed class InterfaceRenderer : ITextMeasure
         }
     }
 
-    private sealed class StillPicture(int width, int height) : IDisposable
+    private sealed class StillPicture(WindowPicture size) : IDisposable
     {
-        public RenderTexture2D Target { get; } = GpuResources.CreateSheet(width, height);
+        public WindowPicture Size => size;
+
+        public RenderTexture2D Target { get; } = size.CreateSheet();
 
         /// <summary>What may move on the canvas and does not.</summary>
-        public CalmPicture Calm { get; } = new(width, height);
+        public CalmPicture Calm { get; } = new(size);
 
         public int Changes { get; set; } = -1;
 
         public bool IsEmpty { get; set; } = true;
-
-        public bool Fits(int pixelWidth, int pixelHeight) => (width, height) == (pixelWidth, pixelHeight);
 
         public void Dispose()
         {

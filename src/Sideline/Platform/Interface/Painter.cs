@@ -12,6 +12,7 @@ internal sealed class Painter
     private readonly Scissors _scissors = new();
     private readonly List<Replayed> _gathered = [];
     private bool _gathers;
+    private float _stretch = 1;
 
     /// <summary>Moves, grows or turns whatever is drawn next: used by motion only, never for layout.</summary>
     public Matrix3x2 Transform = Matrix3x2.Identity;
@@ -39,10 +40,11 @@ internal sealed class Painter
     /// <summary>Pixels in a unit of the canvas.</summary>
     public float Scale { get; private set; } = 1;
 
-    public void Begin(int pixelWidth, int pixelHeight, float scale)
+    /// <summary>Begins to draw on a picture, or in the window that it fills.</summary>
+    public void Begin(WindowPicture size, Canvas canvas, bool isWindow)
     {
-        _batch.Begin(pixelWidth, pixelHeight);
-        Scale = scale;
+        _batch.Begin(size.Width, size.Height);
+        (Scale, _stretch) = (size.Height / canvas.Box.H, isWindow ? size.Stretch : 1);
         Transform = Matrix3x2.Identity;
         Opacity = 1;
     }
@@ -112,10 +114,10 @@ internal sealed class Painter
         Box? outer = _scissors.Opening;
         _scissors.Narrow(
             Vector2.Transform(new(box.X, box.Y), Transform), Vector2.Transform(new(box.Right, box.Bottom), Transform),
-            Scale);
+            Scale * _stretch);
         draw();
         Flush();
-        _scissors.Open(outer, Scale);
+        _scissors.Open(outer, Scale * _stretch);
     }
 
     /// <summary>All of a texture that was painted on, and so is stored upside down.</summary>

@@ -120,10 +120,13 @@ public sealed class CameraStyleTests
     public void A_large_screen_is_drawn_with_fewer_lines_while_the_match_lasts(int width, int height, int? lines)
     {
         using TestGame game = new();
-        game.Engine.ScreenSize = new Vector2(width, height);
         SceneObject eye = new("Eye");
         eye.Add<Camera>();
         eye.Add<CameraResolution>();
+        game.Run(0.1);
+        Assert.Null(game.Engine.PictureHeight);
+
+        game.Engine.ScreenSize = new Vector2(width, height);
         game.Run(0.1);
         Assert.Equal(lines, game.Engine.PictureHeight);
 

@@ -13,8 +13,8 @@ public partial class CameraResolution : Component
     /// <summary>The layers that the main camera keeps while a helper shows the others.</summary>
     public LayerMask m_KeepOriCullingMask;
 
-    /// <summary>The screen as the first match found it.</summary>
-    private static Rect? rect;
+    /// <summary>The screen that <see cref="Sideline.Engine.PictureHeight"/> was chosen for.</summary>
+    private static Rect rect;
 
     private Camera? m_HelpCamera;
     private bool m_UseHelpCamera;
@@ -47,9 +47,9 @@ public partial class CameraResolution : Component
         }
     }
 
-    private static bool isInitialized => rect is not null;
+    private static bool isInitialized => rect != default;
 
-    private static bool isOversize => rect is { } screen && screen.FixedHeight != screen.Height;
+    private static bool isOversize => isInitialized && rect.FixedHeight != rect.Height;
 
     private Camera m_OriCamera => Get<Camera>() ?? throw new InvalidOperationException($"{Object} has no camera.");
 
@@ -149,19 +149,31 @@ public partial class CameraResolution : Component
             return;
         }
 
-        if (!isInitialized)
-        {
-            rect = new Rect((int)Screen.Width, (int)Screen.Height);
-        }
+        FollowScreen();
+    }
 
-        Sideline.Engine.Current.PictureHeight = isOversize ? rect?.FixedHeight : null;
+    protected override void OnFrame()
+    {
+        // The player may fill the screen, or leave it, at any time.
+        if (Define.USE_SET_SCREEN_RESOLUTION && rect != Rect.OfScreen)
+        {
+            FollowScreen();
+        }
     }
 
     protected override void OnDestroyed() => ClearRenderTarget();
 
+    private static void FollowScreen()
+    {
+        rect = Rect.OfScreen;
+        Sideline.Engine.Current.PictureHeight = isOversize ? rect.FixedHeight : null;
+    }
+
     /// <summary>A screen's size in pixels, and the size that a match is drawn with on it.</summary>
     public readonly record struct Rect(int Width, int Height)
     {
+        public static Rect OfScreen => new((int)Screen.Width, (int)Screen.Height);
+
         public float RatioWidth => Width / Divisor;
 
         public float RatioHeight => Height / Divisor;
