@@ -197,15 +197,17 @@ public class InputField : Component
         }
     }
 
+    /// <summary>Moves the caret. Who holds a gamepad cannot type, and walks on.</summary>
     private bool Steer(Vector2 direction)
     {
         TakeLetters();
-        if (direction.X != 0)
+        bool moves = direction.X != 0 && !Engine.Input.IsOnPad;
+        if (moves)
         {
             MoveCaret(direction.X < 0 ? Before(_caretAt) : After(_caretAt));
         }
 
-        return direction.X != 0;
+        return moves;
     }
 
     private void MoveCaret(int to)
