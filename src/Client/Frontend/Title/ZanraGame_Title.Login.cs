@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Security.Cryptography;
 using Newtonsoft.Json.Linq;
 using Sideline;
 using Zanra.Engine;
@@ -30,7 +31,15 @@ public sealed partial class ZanraGame_Title
         ProtectedStore.Current.Set(CommonData.userPwd, logGamePwd);
         if (logGameAccount.Length == 0 && logGamePwd.Length == 0)
         {
-            Say(Localization.Localize("GAMERESINFO2"));
+            if (Sideline.Engine.Current.Input.IsOnPad)
+            {
+                ProposeAccount();
+            }
+            else
+            {
+                Say(Localization.Localize("GAMERESINFO2"));
+            }
+
             return;
         }
 
@@ -235,6 +244,14 @@ public sealed partial class ZanraGame_Title
     {
         yield return Wait.Seconds(SecondsBetweenSignIns);
         sdkLoginObj?.Interactable = true;
+    }
+
+    /// <summary>A gamepad cannot type. What it logs in with is remembered, as always.</summary>
+    private void ProposeAccount()
+    {
+        logGameAccountInput.Text = $"{Utile.GetRandomName()}{RandomNumberGenerator.GetInt32(1000, 10000)}";
+        logGamePwdInput.Text = RandomNumberGenerator.GetHexString(16);
+        Sideline.Engine.Current.Focus.Give(loginBtn1.Get<Touchable>(), isShown: true);
     }
 
     private static string Lines(string key) => CommonFunc.ReadStringHandle(Localization.Localize(key));

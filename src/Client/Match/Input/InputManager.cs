@@ -27,6 +27,7 @@ public sealed partial class InputManager : Component
     private double _leftAt = double.PositiveInfinity;
     private double _missed;
     private bool _wasWatched = true;
+    private bool _wasOnPad;
 
     /// <summary>The one of this match, made when somebody first needs it.</summary>
     public static InputManager Instance => _instance.OrNull() ?? GameManager.Current.Object.Add<InputManager>();
@@ -110,11 +111,16 @@ public sealed partial class InputManager : Component
         => GameManager.Current.ui.Object.GetAllInChildren<KeyPress>()
             .Find(static each => each.button == "Options")?.Press();
 
-    /// <summary>Whether the player comes back to the window, or has turned to another some time ago.</summary>
+    /// <summary>
+    /// Whether the player comes back to the window, or has turned to another some time ago. A pad that goes while he plays
+    /// with it takes him along: its battery is empty.
+    /// </summary>
     private bool HasBeenAway()
     {
         Sideline.Engine game = Sideline.Engine.Current;
         bool isBack = game.Clock.Missed - _missed > (_wasWatched ? LongestPicture : ShortAbsence);
+        _leftAt = _wasOnPad && !game.Input.HasPad ? double.NegativeInfinity : _leftAt;
+        _wasOnPad = game.Input.IsOnPad;
         (_missed, _wasWatched) = (game.Clock.Missed, game.IsFocused);
         return isBack || Time.Real - _leftAt > ShortAbsence;
     }

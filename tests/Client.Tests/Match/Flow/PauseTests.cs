@@ -59,6 +59,26 @@ public sealed class PauseTests
         Assert.True(Options.Object.Active);
     }
 
+    /// <summary>Its battery is empty. One that only lies there may go.</summary>
+    [Fact]
+    public void A_match_waits_for_the_pad_that_its_player_uses()
+    {
+        using HeadlessMatch match = new();
+        match.Begin(match.User);
+        match.Engine.Input.PlugPad(true);
+        match.Play(0.1);
+        match.Engine.Input.PlugPad(false);
+        match.Play(1);
+        Assert.False(Options.Object.Active);
+
+        match.Engine.Input.PlugPad(true);
+        match.Engine.Input.Tilt(PadAxis.LeftX, 1);
+        match.Play(0.1);
+        match.Engine.Input.PlugPad(false);
+        match.Play(1);
+        Assert.True(Options.Object.Active);
+    }
+
     [Fact]
     public void Whoever_turns_away_while_a_match_loads_finds_it_waiting()
     {
