@@ -21,5 +21,7 @@ public sealed partial class UIBasicTrainingIndicator : Component
 
     protected override void OnCreated() => SetActiveAll(false);
 
-    protected override void OnFrame() => ShowArrow(Ball.Instance?.state.behaviour == BallBehaviour.ID.PHYSICS);
+    // One step of the tutorial has no ball.
+    protected override void OnFrame()
+        => ShowArrow(Ball.Instance is { Object.Active: true, state.behaviour: BallBehaviour.ID.PHYSICS });
 }
