@@ -12,10 +12,10 @@ plant L 0.00 0.04  -.16 .00
 plant R 0.00 0.04   .16 .00
 plant L 1.00 1.60  -.20 .05 -8
 plant R 1.00 1.60   .20 .02 8
-carry B 0.28 0.60
+carry B 0.18 0.60
 event 0.04 jump
-event 0.24 cancel
-event 0.28 ball_in
+event 0.16 cancel
+event 0.18 ball_in
 event 0.60 rim_out
 effect 0.60 dunkTwohand
 event 0.60 ball_out
@@ -23,10 +23,11 @@ event 0.60 nomark_effect
 event 1.00 land
 camera 0.02 zoomIn
 camera 1.00 zoomOutNoGoal
-at 0.00 hips 0 .94 -.02  lean 10   ball 0 2.36 .26   look 0 3.6 1.2   rhand .34 1.66 .36 fwd  lhand -.34 1.66 .36 fwd
+at 0.00 hips 0 .94 -.02  lean 10   ball 0 2.36 .26   look 0 3.6 1.2   rhand .32 1.80 .36 fwd  lhand -.32 1.80 .36 fwd
 at 0.06 hips 0 1.02 0    lean 4
-at 0.20 rhand .22 2.28 .26 fwd  lhand -.22 2.28 .26 fwd
-at 0.28 hips 0 1.03 0    lean -2   ball 0 2.36 .26   lfoot -.22 .34 -.40 40  rfoot .22 .30 -.38 40
+at 0.14 rhand .20 2.30 .26 fwd  lhand -.20 2.30 .26 fwd
+at 0.18 ball 0 2.36 .26
+at 0.28 hips 0 1.03 0    lean -2   lfoot -.22 .34 -.40 40  rfoot .22 .30 -.38 40
 at 0.42 hips 0 1.02 0    lean -14  ball 0 2.30 .00
 at 0.54 hips 0 1.02 0    lean 8    ball 0 2.36 .40
 at 0.60 hips 0 1.02 0    lean 18   ball 0 2.18 .52   lfoot -.28 .36 .14 10  rfoot .28 .34 .16 10

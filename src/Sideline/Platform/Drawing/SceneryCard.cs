@@ -5,7 +5,8 @@ namespace Sideline.Platform;
 
 /// <summary>
 /// A distant crowd, painted on an upright sheet that faces -z. It is painted anew when the camera has moved so far that
-/// the flatness would show, and now and then because people never sit quite still.
+/// the flatness would show, and now and then because people never sit quite still. The sheet is then cut to what the
+/// camera sees of them: seen from beyond one end, who sits farther back appears beyond the other's edge.
 /// </summary>
 internal sealed class SceneryCard : IDisposable
 {
@@ -41,15 +42,14 @@ internal sealed class SceneryCard : IDisposable
             max = Vector3.Max(max, Vector3.Max(resting, cheering));
         }
 
-        _min = min;
-        _max = max with { Z = min.Z };
+        (_min, _max) = (min, max);
         _picture = Raylib.LoadRenderTexture(
             (int)((max.X - min.X) * PixelsPerMetre), (int)((max.Y - min.Y) * PixelsPerMetre));
         Raylib.SetTextureFilter(_picture.Texture, TextureFilter.Bilinear);
 
         // Render textures are stored upside down, hence the negative v.
         var shapes = new ShapeBuilder();
-        shapes.Quad(_max with { Y = _min.Y }, _min, _min with { Y = _max.Y }, _max, v: -1);
+        shapes.Quad(max with { Y = min.Y }, min, min with { Y = max.Y }, max, v: -1);
         _sheet = GpuResources.Upload(shapes.Mesh);
     }
 
@@ -89,7 +89,7 @@ internal sealed class SceneryCard : IDisposable
         Raylib.ClearBackground(Raylib_cs.Color.Blank);
         Rlgl.EnableDepthTest();
         Rlgl.DisableColorBlend();
-        program.Use(LookThroughSheet(eye), eye);
+        program.Use(LookThrough(CutSheet(eye), eye), eye);
         program.SetCrowd((float)(Time.Now % 1000), _scenery.Excitement);
         _original.Draw();
         ShaderProgram.Release();
@@ -104,20 +104,31 @@ internal sealed class SceneryCard : IDisposable
         _sheet.Draw();
     }
 
+    /// <summary>Answers its lowest and its highest corner. What lies behind the sheet appears nearer to the eye on it.</summary>
+    private unsafe (Vector3 Low, Vector3 High) CutSheet(Vector3 eye)
+    {
+        float shift = (_max.Z - _min.Z) / (_max.Z - eye.Z);
+        Vector3 low = Vector3.Min(_min, Vector3.Lerp(_min, eye, shift)) with { Z = _min.Z };
+        Vector3 high = Vector3.Max(_max, Vector3.Lerp(_max, eye, shift)) with { Z = _min.Z };
+        Vector3* corners = stackalloc[] { high with { Y = low.Y }, low, low with { Y = high.Y }, high };
+        Raylib.UpdateMeshBuffer(_sheet, 0, corners, 4 * sizeof(Vector3), 0);
+        return (low, high);
+    }
+
     /// <summary>The view in which the sheet fills the picture exactly.</summary>
-    private Matrix4x4 LookThroughSheet(Vector3 eye)
+    private Matrix4x4 LookThrough((Vector3 Low, Vector3 High) sheet, Vector3 eye)
     {
         float distance = _min.Z - eye.Z;
         float near = distance * 0.5f;
         float scale = near / distance;
         var view = Matrix4x4.CreateLookAt(eye, eye + Vector3.UnitZ, Vector3.UnitY);
         var projection = Matrix4x4.CreatePerspectiveOffCenter(
-            (eye.X - _max.X) * scale,
-            (eye.X - _min.X) * scale,
-            (_min.Y - eye.Y) * scale,
-            (_max.Y - eye.Y) * scale,
+            (eye.X - sheet.High.X) * scale,
+            (eye.X - sheet.Low.X) * scale,
+            (sheet.Low.Y - eye.Y) * scale,
+            (sheet.High.Y - eye.Y) * scale,
             near,
-            distance * 2);
+            _max.Z - eye.Z + near);
         return Matrix4x4.Transpose(view * projection); // raylib multiplies column vectors
     }
 }

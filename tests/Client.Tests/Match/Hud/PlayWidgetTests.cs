@@ -24,14 +24,15 @@ public sealed class PlayWidgetTests : IDisposable
     [Fact]
     public void A_cooldown_shows_each_of_its_icons_and_alerts_every_time()
     {
-        List<UICooldownTimeElement> icons
-            = Hud.cooldownTime!.characterElementaryDictionary[User.charID].m_elementDictionary[1];
-        Assert.Equal([ID.Steal, ID.MoveSteal], icons.Select(icon => icon.characterBehaviourID));
+        Dictionary<int, List<UICooldownTimeElement>> all
+            = Hud.cooldownTime!.characterElementaryDictionary[User.charID].m_elementDictionary;
+        Assert.All(all.Values.SelectMany(icons => icons), icon => Assert.Contains(icon.characterBehaviourID, User.fsmSkillList));
+        List<UICooldownTimeElement> icons = all[1];
         for (int round = 0; round < 2; round++)
         {
             User.skill.cooldownTime!.Activate(1);
             _match.Play(0.75);
-            Assert.Equal(0.5f, icons[1].shadowImage!.Rest, 0.03f);
+            Assert.Equal(0.5f, icons[0].shadowImage!.Rest, 0.03f);
 
             User.skill.cooldownTime.IsWaitingCooldown(ID.Steal, out _, true);
             _match.Play(0.1);

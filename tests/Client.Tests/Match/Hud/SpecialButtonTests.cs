@@ -13,6 +13,10 @@ public sealed class SpecialButtonTests : IDisposable
     private const int Copper = 27;
     private const int Marble = 35;
     private const int Latch = 38;
+    private const int Osprey = 23;
+    private const int Beacon = 33;
+    private const int Crate = 42;
+    private const int Vault = 51;
     private const int Whisk = 40;
     private const int Sparrow = 54;
     private const int Barrel = 53;
@@ -182,6 +186,55 @@ public sealed class SpecialButtonTests : IDisposable
         _match.PlayUntil(() => _match.Ball.state.behaviour == BallBehaviour.ID.SHOOT, 2);
         _match.Play(0.1);
         Assert.False(Gauge.startsOnPress);
+    }
+
+    /// <summary>Its glow is an order to press, and leaves somebody who waits for it the time to.</summary>
+    [Theory]
+    [InlineData(Osprey)]
+    [InlineData(Beacon)]
+    [InlineData(Vault)]
+    public void A_special_block_glows_when_it_can_meet_a_shot(int player)
+    {
+        BeginWith([player, 14, 2, 30, 35, 5]);
+        foreach (float distance in (float[])[1.2f, 6])
+        {
+            Clear(_match.User, _match.Opponent, 6);
+            _match.Place(_match.Opponent, 0, 6);
+            _match.Place(_match.User, 0, 6 + distance);
+            _match.Play(0.1);
+            Assert.Equal((false, "as your man shoots"), (Button.fx!.Active, Button.condition!.Text));
+            Assert.True(Gauge.startsOnPress);
+
+            Assert.True(_match.Opponent.skill.ProcessZanraTransition(ID.Shoot, true));
+            _match.Play(0.2);
+            Assert.Equal(distance < 3, Button.fx.Active);
+            if (Button.fx.Active)
+            {
+                _match.Play(0.1);
+                ShotBlock block = (ShotBlock)_match.User.GetZanraBehaviour(Gauge.current.charBehavID)!;
+                (Vector3 _, float _, float opens, float closes) = block.FindWindow()!.Value;
+                Assert.InRange(GameTime.local + block.animationInventory.ballInTime, opens, closes);
+                _match.PlayUntil(() => !Button.fx.Active, 1);
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(Copper, 6.5f, false)]
+    [InlineData(Barrel, 9, true)]
+    [InlineData(Crate, 11, true)]
+    public void What_would_be_for_nothing_does_not_glow(int player, float z, bool needsRival)
+    {
+        BeginWith([player, 14, 2, 23, 30, 35]);
+        Clear(_match.User, _match.Mate, z);
+        _match.Place(_match.Mate, 5, 5);
+        if (needsRival)
+        {
+            _match.Place(_match.Opponent, 0, z + 0.9f);
+        }
+
+        _match.Play(0.2);
+        Assert.Equal((true, needsRival), (Gauge.startsOnPress, Button.fx!.Active));
     }
 
     [Fact]

@@ -30,6 +30,28 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal(["Below", "Button", "Circle", "Stick"], hands.Pointed.Keys.Order());
     }
 
+    /// <summary>He may stand right before it.</summary>
+    [Fact]
+    public void A_sign_hangs_over_a_ball_that_lies_on_the_court()
+    {
+        DialogueDisplay conversation = GameManager.Current.tutorialManager!.dialogueManager.createdDialog;
+        GameManager.Current.tutorialManager.dialogueManager.JumpTo(ID.Dribble);
+        while (conversation.Object.ActiveInScene)
+        {
+            conversation.OnPointClick();
+        }
+
+        SceneObject sign = Scene.Find<UIBasicTrainingIndicator>()!.arrow;
+        _match.PlayUntil(() => _match.Ball.isCollidedWithTheGround, 20);
+        _match.Play(0.1);
+        Assert.True(sign.Active);
+        Assert.Equal(_match.Ball.position, sign.Transform.Position);
+
+        _match.GiveBall(_match.User);
+        _match.Play(0.1);
+        Assert.False(sign.Active);
+    }
+
     [Theory]
     [InlineData(1280, 720)]
     [InlineData(1024, 768)]

@@ -216,16 +216,22 @@ public partial class ShotBlock
     protected bool IsInReach()
     {
         Vector3 centre = shooterSpot.YZero();
-        float arcYaw = GetBallOutYaw(rim.Position - centre, mode);
-        Vector3 place = position.YZero();
-        success = VectorEx.PointInArc(centre, radius, angle, arcYaw, place)
-            || VectorEx.PointInArc(centre, subRadius, subAngle, arcYaw, place);
+        success = Reaches(centre);
         if (DebugUI.isOn || isDebugMode)
         {
-            ShowOnOverlay(centre, arcYaw);
+            ShowOnOverlay(centre, ArcYaw(centre));
         }
 
         return success;
+    }
+
+    /// <summary>Whether he stands within one of the two arcs around where the shooter will be.</summary>
+    protected bool Reaches(Vector3 spot)
+    {
+        Vector3 centre = spot.YZero();
+        Vector3 place = position.YZero();
+        return VectorEx.PointInArc(centre, radius, angle, ArcYaw(centre), place)
+            || VectorEx.PointInArc(centre, subRadius, subAngle, ArcYaw(centre), place);
     }
 
     /// <summary>What kept a jump from the shot that has been found.</summary>
@@ -247,6 +253,8 @@ public partial class ShotBlock
         SelectCategory(currentType);
         return IsInReach();
     }
+
+    private float ArcYaw(Vector3 centre) => GetBallOutYaw(rim.Position - centre, mode);
 
     private bool TrySideBlock()
         => (GameModeHelper.isTraining

@@ -163,6 +163,14 @@ public partial class ShotBlock : CharacterBehaviour
     /// <summary>Once a shot has left the hands, it is gone before a blocker's are up.</summary>
     public override bool isInVain => ball.state.behaviour == BallBehaviour.ID.SHOOT;
 
+    /// <summary>An opponent within reach has begun a shot, and the hand will come neither too early nor too late.</summary>
+    public override bool HasOccasion(bool isGlowing)
+    {
+        float hand = GameTime.local + animationInventory.ballInTime;
+        return FindWindow() is { } window && shooter.team != character.team && Reaches(window.Spot)
+            && window.Opens <= hand + TakesToPress && hand + (isGlowing ? 0 : TakesToPress) <= window.Closes;
+    }
+
     public override bool CanBehaviour()
         => gameManager.state.behaviour != GameBehaviour.ID.GoalIn && !character.IsAttackTeam();
 

@@ -44,6 +44,9 @@ public sealed class TurnAroundIn : Footwork
         => ball.state.behaviour is BallBehaviour.ID.OWNED or BallBehaviour.ID.PASS
             && GetCharacterInCircularSector() != null && IsWithinCorrectArea();
 
+    /// <summary>A defender who rolls past somebody only leaves him alone.</summary>
+    public override bool HasOccasion(bool isGlowing) => character.IsAttackTeam();
+
     public override void ProcessSingleBehaviour()
     {
         StartReviseTurnAroundIn();

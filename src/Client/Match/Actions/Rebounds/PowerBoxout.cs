@@ -27,6 +27,10 @@ public class PowerBoxout : CharacterBehaviour
     /// <summary>When the last shove began; 0 before the first.</summary>
     public float m_fStartTime;
 
+    /// <summary>Whom a shove would find now. The list is everybody's, and soon holds others.</summary>
+    private List<Character> inFront => stat.GetMarkingCharacters(
+        position, Vector3.Zero, 2 * stat.global.powerBoxoutAngle, stat.global.powerBoxoutRange);
+
     public override ID charBehavID => ID.PowerBoxout;
 
     public override ActionClips clips => s_clips;
@@ -38,6 +42,8 @@ public class PowerBoxout : CharacterBehaviour
             && tested is { state.behaviour: ID.CharacterMove }
             && Vector3.Distance(state.position.OrZero(), rim.Position) <= Range;
     }
+
+    public override bool HasOccasion(bool isGlowing) => inFront.Count > 0;
 
     public override void ProcessSingleBehaviour()
     {
@@ -117,11 +123,7 @@ public class PowerBoxout : CharacterBehaviour
         }
     }
 
-    private List<Character> FindInFront() =>
-    [
-        .. stat.GetMarkingCharacters(
-            position, Vector3.Zero, 2 * stat.global.powerBoxoutAngle, stat.global.powerBoxoutRange),
-    ];
+    private List<Character> FindInFront() => [.. inFront];
 
     private void BeginShove()
     {

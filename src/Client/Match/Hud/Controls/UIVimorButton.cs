@@ -285,11 +285,14 @@ public partial class UIVimorButton : Component
         UpdateText();
         ShowPress(isPressed || character.OrNull()?.input.vimor == true);
         bool isStarting = StartsOnPress;
+        bool isIdle = isStarting
+            && character!.GetZanraBehaviour(vimor!.current.charBehavID)?.HasOccasion(_sign.IsGlowing) == false;
         bool isWeakened = isStarting && isMarked;
 
         // Near the ring most dunks go in all the same.
-        bool isGlowing = isStarting && !(isWeakened && IsJumpShot);
+        bool isGlowing = isStarting && !isIdle && !(isWeakened && IsJumpShot);
         string words = isWeakened ? _marked
+            : isIdle ? _whenItWorks
             : !IsWaitingForItsMoment ? ""
             : interactable ? _onDribble : _whenItWorks;
         if ((isGlowing, words) != _sign)

@@ -21,5 +21,8 @@ public sealed partial class UIBasicTrainingIndicator : Component
 
     protected override void OnCreated() => SetActiveAll(false);
 
-    protected override void OnFrame() => ShowArrow(Ball.Instance?.state.behaviour == BallBehaviour.ID.PHYSICS);
+    // One step of the tutorial has no ball. The flight of a shot goes on until somebody picks it up.
+    protected override void OnFrame() => ShowArrow(
+        Ball.Instance is { Object.Active: true, state.behaviour: BallBehaviour.ID.PHYSICS }
+            or { Object.Active: true, state.behaviour: BallBehaviour.ID.SHOOT, isCollidedWithTheGround: true });
 }
