@@ -14,17 +14,22 @@ public sealed class KeptPressTests : IDisposable
 
     private static readonly ID[] s_stances = [ID.Keep, ID.Dribble, ID.CharacterMove];
 
-    private readonly HeadlessMatch _match = new(mode: QuickStart.GameMode._2v2, lobby: _ => KeyMasher.TeachAll());
+    private HeadlessMatch? _begun;
+
+    /// <summary>Unless a test begins another, everybody in it has learned everything.</summary>
+    private HeadlessMatch _match => _begun ??= Begin(hasLearned: true);
 
     private Character User => _match.User;
 
     /// <summary>Only the computer's players square up, so that no button of a person's answers there.</summary>
     [Theory]
-    [InlineData(0.25)]
-    [InlineData(0.5)]
-    [InlineData(0.6)]
-    public void What_a_button_shows_during_a_move_follows_a_tap(double seconds)
+    [InlineData(true, 0.25, 20)]
+    [InlineData(true, 0.5, 20)]
+    [InlineData(true, 0.6, 20)]
+    [InlineData(false, 0.25, 3)]
+    public void What_a_button_shows_during_a_move_follows_a_tap(bool hasLearned, double seconds, int least)
     {
+        _begun = Begin(hasLearned);
         _match.Begin(User);
         bool hasBegun = false;
         User.skill.processBehaviourDelegate += id => hasBegun |= !s_stances.Contains(id);
@@ -57,7 +62,7 @@ public sealed class KeptPressTests : IDisposable
             }
         }
 
-        Assert.InRange(lit.Count, 20, 200);
+        Assert.InRange(lit.Count, least, 200);
         Assert.Empty(dead);
     }
 
@@ -101,12 +106,21 @@ public sealed class KeptPressTests : IDisposable
         Assert.Equal(keepsBall, _match.Ball.IsOwner(User.charID));
     }
 
-    public void Dispose() => _match.Dispose();
+    public void Dispose() => _begun?.Dispose();
 
-    /// <summary>Brings a dribbler so far into a move that leaves him the ball.</summary>
+    private static HeadlessMatch Begin(bool hasLearned)
+        => new(mode: QuickStart.GameMode._2v2, lobby: _ =>
+        {
+            if (hasLearned)
+            {
+                KeyMasher.TeachAll();
+            }
+        });
+
+    /// <summary>Brings a dribbler so far into a move that leaves him the ball. Of the shots that is a fake.</summary>
     private bool BeginMove(ID id, double seconds)
     {
-        if (User.GetZanraBehaviour(id) is not Footwork { needsBall: true })
+        if (id != ID.Shoot && User.GetZanraBehaviour(id) is not Footwork { needsBall: true })
         {
             return false;
         }
@@ -123,7 +137,15 @@ public sealed class KeptPressTests : IDisposable
         User.skill.cooldownTime!.Deactivate();
         User.skill.ProcessZanraTransition(ID.Dribble, true);
         _match.Play(0.6);
-        User.skill.ProcessZanraBehaviour(id);
+        if (id == ID.Shoot)
+        {
+            _match.Hold(HeadlessMatch.Shoot, 0.08);
+        }
+        else
+        {
+            User.skill.ProcessZanraBehaviour(id);
+        }
+
         _match.Play(seconds);
         return User.state.behaviour == id;
     }
