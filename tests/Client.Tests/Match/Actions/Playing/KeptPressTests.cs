@@ -86,6 +86,23 @@ public sealed class KeptPressTests : IDisposable
         Assert.Equal(ID.TurnaroundJump, User.state.behaviour);
     }
 
+    /// <summary>A fake is no dribble, so his own is still to come.</summary>
+    [Fact]
+    public void Who_fakes_out_of_a_stand_drives_on()
+    {
+        _begun = Begin(hasLearned: false);
+        _match.Begin(User);
+        Character.GetAll().FindAll(each => each != User).ForEach(each => _match.Bench(each, each.charID, 13));
+        _match.Place(User, 0, 6);
+        _match.GiveBall(User);
+        _match.Hold(HeadlessMatch.Shoot, 0.08);
+        _match.Tilt(1, 0);
+        _match.Hold(HeadlessMatch.Drive, 0.08);
+        Assert.Equal(ID.Shoot, User.state.behaviour);
+
+        _match.PlayUntil(() => User.state.behaviour == ID.Drivein, 0.6);
+    }
+
     /// <summary>As in a stance: who lets the button go at once doesn't want to shoot.</summary>
     [Theory]
     [InlineData(0.1, true)]
