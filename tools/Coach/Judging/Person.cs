@@ -134,18 +134,18 @@ internal sealed class Person(InputState input, string kind)
         }
 
         _isGoingBack = distance < (_isGoingBack ? _shootsFrom : TooNear);
-        bool hasBegun = User.state.behaviour is not (ID.Dribble or ID.Keep or ID.Drivein or ID.DriveinCollide);
         if (distance > _shootsFrom && MayDrive(toRim))
         {
             return (toRim, Drive);
         }
 
+        bool hasBegun = User.state.behaviour is not (ID.Dribble or ID.Keep or ID.Drivein or ID.DriveinCollide);
         bool shoots = hasBegun
             || (!_isGoingBack && distance < (_stops < Stubborn && GameTime.attackRemain > 4 ? _shootsFrom : FromAfar));
         return (_isGoingBack ? -toRim : _goesRound ? Round(toRim) : toRim, shoots ? Shoot : Key.None);
     }
 
-    /// <summary>Somebody stands in his way, and he sees that the button is lit. Asked last, since he drives once in an attack.</summary>
+    /// <summary>Somebody stands in his way, and he sees that the button is lit. He drives once in an attack.</summary>
     private bool MayDrive(Vector3 toRim)
     {
         Vector3 toHim = (AIControlUtil.GetCloseEnemyCharacter(User)!.position - User.position).YZero();
