@@ -7,8 +7,8 @@ namespace Coach;
 
 /// <summary>
 /// The user as somebody plays him who has only just learnt the keys: he runs at the ring and shoots, and runs at whoever
-/// has the ball. Who is stopped passes to a team-mate who is free. He presses what he sees fit, but late, and knows no special
-/// move.
+/// has the ball. In every other attack he drives at who stands in his way. Who is stopped passes to a team-mate who is free.
+/// He presses what he sees fit, but late, and knows no special move.
 /// </summary>
 /// <param name="input">The keys and the stick that he holds.</param>
 /// <param name="kind">
@@ -33,6 +33,10 @@ internal sealed class Person(InputState input, string kind)
     /// <summary>Passes, calls for the ball and steals it. He does so no more than once in so many seconds.</summary>
     private const Key Pass = Key.K;
     private const float PassesEach = 1.5f;
+
+    /// <summary>Drives, with somebody so many metres before him.</summary>
+    private const Key Drive = Key.L;
+    private const float ToDrive = 2.2f;
 
     /// <summary>Whoever has the ball under the ring needs a run-up.</summary>
     private const float TooNear = 1.5f;
@@ -59,6 +63,7 @@ internal sealed class Person(InputState input, string kind)
     private float _hesitatesUntil;
     private float _shootsFrom;
     private bool _goesRound;
+    private bool _drives;
     private bool _isGoingBack;
 
     /// <summary>How near he has come in this attack, and when that was.</summary>
@@ -83,6 +88,7 @@ internal sealed class Person(InputState input, string kind)
             // Who is new takes the red paint for the place to shoot from.
             _shootsFrom = _isNew ? 4f : kind == Shooter ? BehindArc : 3.2f;
             _goesRound = !_isNew || Chance.Show.NextUnit() < 0.25f;
+            _drives = Chance.Show.NextUnit() < 0.5f;
             _hesitatesUntil = GameTime.local + (_isNew ? Chance.Show.Range(0f, 1f) : 0);
             (_nearest, _stops, _asideUntil) = (float.MaxValue, 0, 0);
         }
@@ -128,10 +134,25 @@ internal sealed class Person(InputState input, string kind)
         }
 
         _isGoingBack = distance < (_isGoingBack ? _shootsFrom : TooNear);
-        bool hasBegun = User.state.behaviour is not (ID.Dribble or ID.Keep);
+        if (distance > _shootsFrom && MayDrive(toRim))
+        {
+            return (toRim, Drive);
+        }
+
+        bool hasBegun = User.state.behaviour is not (ID.Dribble or ID.Keep or ID.Drivein or ID.DriveinCollide);
         bool shoots = hasBegun
             || (!_isGoingBack && distance < (_stops < Stubborn && GameTime.attackRemain > 4 ? _shootsFrom : FromAfar));
         return (_isGoingBack ? -toRim : _goesRound ? Round(toRim) : toRim, shoots ? Shoot : Key.None);
+    }
+
+    /// <summary>Somebody stands in his way, and he sees that the button is lit. He drives once in an attack.</summary>
+    private bool MayDrive(Vector3 toRim)
+    {
+        Vector3 toHim = (AIControlUtil.GetCloseEnemyCharacter(User)!.position - User.position).YZero();
+        bool drives = _drives && toHim.Length() < ToDrive && VectorEx.Angle2(toRim, toHim) < 40
+            && User.currentBehaviour?.MoveOf(UIControlButton.ID.RECTANGLE) == ID.Drivein;
+        _drives &= !drives;
+        return drives;
     }
 
     /// <summary>Who gets no nearer turns aside for a moment.</summary>

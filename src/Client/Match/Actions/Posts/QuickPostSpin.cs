@@ -13,6 +13,8 @@ public sealed class QuickPostSpin : Footwork
 
     public override ActionClips clips => s_clips;
 
+    protected override bool endsInDribble => true;
+
     public override bool CanBehaviour()
         => character.IsAttackTeam() && moveInput.LengthSquared() > 0
             && (skill.GetZanraBehaviour(ID.Postup) == null || skill.CanZanraBehaviour(ID.Postup));

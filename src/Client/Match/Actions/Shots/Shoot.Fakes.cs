@@ -38,6 +38,7 @@ public partial class Shoot
 
     public override void OnCrossInputChanged(bool _passInput)
     {
+        base.OnCrossInputChanged(_passInput);
         if (_passInput && CanTurnInto(ID.JumpShotFakePass))
         {
             mode = Mode.FakePass;
@@ -46,6 +47,7 @@ public partial class Shoot
 
     public override void OnTriangleInputChanged(bool _postupInput)
     {
+        base.OnTriangleInputChanged(_postupInput);
         if (CanTurnInto(ID.DoubleClutchJumpshot))
         {
             mode = Mode.DoubleClutchJumpshot;
@@ -116,6 +118,8 @@ public partial class Shoot
                     UIPlayHelper.Category.ShootCanCel,
                     character.Known.HasDribbled ? AdviceOnFakesAfterDribble : AdviceOnFakes);
             }
+
+            AnswerKeptPress();
         }
     }
 

@@ -14,17 +14,22 @@ public sealed class KeptPressTests : IDisposable
 
     private static readonly ID[] s_stances = [ID.Keep, ID.Dribble, ID.CharacterMove];
 
-    private readonly HeadlessMatch _match = new(mode: QuickStart.GameMode._2v2, lobby: _ => KeyMasher.TeachAll());
+    private HeadlessMatch? _begun;
+
+    /// <summary>Unless a test begins another, everybody in it has learned everything.</summary>
+    private HeadlessMatch _match => _begun ??= Begin(hasLearned: true);
 
     private Character User => _match.User;
 
     /// <summary>Only the computer's players square up, so that no button of a person's answers there.</summary>
     [Theory]
-    [InlineData(0.25)]
-    [InlineData(0.5)]
-    [InlineData(0.6)]
-    public void What_a_button_shows_during_a_move_follows_a_tap(double seconds)
+    [InlineData(true, 0.25, 20)]
+    [InlineData(true, 0.5, 20)]
+    [InlineData(true, 0.6, 20)]
+    [InlineData(false, 0.25, 3)]
+    public void What_a_button_shows_during_a_move_follows_a_tap(bool hasLearned, double seconds, int least)
     {
+        _begun = Begin(hasLearned);
         _match.Begin(User);
         bool hasBegun = false;
         User.skill.processBehaviourDelegate += id => hasBegun |= !s_stances.Contains(id);
@@ -57,7 +62,7 @@ public sealed class KeptPressTests : IDisposable
             }
         }
 
-        Assert.InRange(lit.Count, 20, 200);
+        Assert.InRange(lit.Count, least, 200);
         Assert.Empty(dead);
     }
 
@@ -81,6 +86,23 @@ public sealed class KeptPressTests : IDisposable
         Assert.Equal(ID.TurnaroundJump, User.state.behaviour);
     }
 
+    /// <summary>A fake is no dribble, so his own is still to come.</summary>
+    [Fact]
+    public void Who_fakes_out_of_a_stand_drives_on()
+    {
+        _begun = Begin(hasLearned: false);
+        _match.Begin(User);
+        Character.GetAll().FindAll(each => each != User).ForEach(each => _match.Bench(each, each.charID, 13));
+        _match.Place(User, 0, 6);
+        _match.GiveBall(User);
+        _match.Hold(HeadlessMatch.Shoot, 0.08);
+        _match.Tilt(1, 0);
+        _match.Hold(HeadlessMatch.Drive, 0.08);
+        Assert.Equal(ID.Shoot, User.state.behaviour);
+
+        _match.PlayUntil(() => User.state.behaviour == ID.Drivein, 0.6);
+    }
+
     /// <summary>As in a stance: who lets the button go at once doesn't want to shoot.</summary>
     [Theory]
     [InlineData(0.1, true)]
@@ -101,12 +123,21 @@ public sealed class KeptPressTests : IDisposable
         Assert.Equal(keepsBall, _match.Ball.IsOwner(User.charID));
     }
 
-    public void Dispose() => _match.Dispose();
+    public void Dispose() => _begun?.Dispose();
 
-    /// <summary>Brings a dribbler so far into a move that leaves him the ball.</summary>
+    private static HeadlessMatch Begin(bool hasLearned)
+        => new(mode: QuickStart.GameMode._2v2, lobby: _ =>
+        {
+            if (hasLearned)
+            {
+                KeyMasher.TeachAll();
+            }
+        });
+
+    /// <summary>Brings a dribbler so far into a move that leaves him the ball. Of the shots that is a fake.</summary>
     private bool BeginMove(ID id, double seconds)
     {
-        if (User.GetZanraBehaviour(id) is not Footwork { needsBall: true })
+        if (id != ID.Shoot && User.GetZanraBehaviour(id) is not Footwork { needsBall: true })
         {
             return false;
         }
@@ -123,7 +154,15 @@ public sealed class KeptPressTests : IDisposable
         User.skill.cooldownTime!.Deactivate();
         User.skill.ProcessZanraTransition(ID.Dribble, true);
         _match.Play(0.6);
-        User.skill.ProcessZanraBehaviour(id);
+        if (id == ID.Shoot)
+        {
+            _match.Hold(HeadlessMatch.Shoot, 0.08);
+        }
+        else
+        {
+            User.skill.ProcessZanraBehaviour(id);
+        }
+
         _match.Play(seconds);
         return User.state.behaviour == id;
     }

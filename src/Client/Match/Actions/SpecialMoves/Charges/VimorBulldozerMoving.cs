@@ -90,6 +90,7 @@ public class VimorBulldozerMoving : CharacterBehaviour
 
     public override void OnCircleInputChanged(bool _shootInput)
     {
+        base.OnCircleInputChanged(_shootInput);
         isShootInputChanged |= _shootInput;
         if (_shootInput && server && m_triggerStartDunk)
         {
