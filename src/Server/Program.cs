@@ -4,6 +4,10 @@ using BackEnd;
 try
 {
     ServerOptions options = ServerOptions.Read(args);
+
+    // A check of many accounts takes minutes when the system has yet to read them all from the disk.
+    await using Timer checking = new(
+        _ => Console.WriteLine("checking"), null, TimeSpan.FromSeconds(2), TimeSpan.FromSeconds(5));
     using SharedFolder folder = await SharedFolder.Enter(options.Folder);
     BackEndServer? serving = null;
     Task ended = HearGame(() => serving is null || folder.HasOthers()
@@ -17,6 +21,7 @@ try
             throw new IOException("Another game of yours is running without --host: close it first.");
         }
 
+        await checking.DisposeAsync();
         Console.WriteLine(other);
         while (!folder.TryTakeOver())
         {
@@ -36,6 +41,7 @@ try
     }
 
     await using BackEndServer server = serving = await BackEndServer.Start(options);
+    await checking.DisposeAsync();
     string ready = $"ready {server.WebPort} {server.FunctionPort} {server.ChatPort} {server.PublicKey}";
     folder.Tell(ready);
     if (folder.Ready is null)

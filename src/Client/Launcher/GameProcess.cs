@@ -8,7 +8,7 @@ public sealed class GameProcess : IDisposable
     private const string BundleFolderSetting = "GAME_BUNDLES";
 
     private OwnBackEnd? _backEnd;
-    private Task? _coming;
+    private volatile bool _isOver;
 
     /// <summary>
     /// Starts an engine on the built content. The same seed gives the same match. Without a folder, nothing that the
@@ -77,20 +77,20 @@ public sealed class GameProcess : IDisposable
     }
 
     /// <summary>
-    /// Says which back end the game talks to. Without another's it starts its own: at once if others are to join, else
-    /// only when somebody asks for its address.
+    /// Says which back end the game talks to. Without another's it starts its own: now if others are to join, else only when
+    /// somebody asks for its address.
     /// </summary>
     public void ChooseBackEnd(BackEndAddress? other, bool isHost = false, int? sampleLines = null, bool usesTcp = false)
     {
         BackEndAddress.Chosen = new Lazy<BackEndAddress?>(() => other ?? StartBackEnd(isHost, sampleLines, usesTcp));
-        if (isHost && BackEndAddress.Chosen.Value is not null)
+        if (isHost)
         {
-            Console.WriteLine($"Others can join you with: ./play --server {OwnBackEnd.AddressOnNetwork()}");
+            ExpectBackEnd();
         }
     }
 
     /// <summary>Has the back end start while the game does something else, for whoever will soon ask for it.</summary>
-    public void ExpectBackEnd() => _coming = Task.Run(() => BackEndAddress.Chosen?.Value);
+    public void ExpectBackEnd() => BackEndAddress.Coming = Task.Run(() => BackEndAddress.Chosen?.Value);
 
     /// <summary>Plays so many seconds of headless frames.</summary>
     public void Play(double seconds)
@@ -148,7 +148,8 @@ public sealed class GameProcess : IDisposable
     public void Dispose()
     {
         // Whoever asked for its address was told why there is none.
-        Task.WaitAny(_coming ?? Task.CompletedTask);
+        _isOver = true;
+        Task.WaitAny(BackEndAddress.Coming);
         _backEnd?.Dispose();
         Zanra.AIDataCollector.AwaitZipping();
         Engine.Dispose();
@@ -158,8 +159,14 @@ public sealed class GameProcess : IDisposable
     {
         try
         {
-            OwnBackEnd server = _backEnd = new(Path.Combine(Engine.DataFolder, "server"), isHost, sampleLines, usesTcp);
+            OwnBackEnd server = _backEnd = new(
+                Path.Combine(Engine.DataFolder, "server"), isHost, sampleLines, usesTcp, () => !_isOver);
             Engine.MayEnd = () => HostsFarewell.MayEnd(server);
+            if (isHost)
+            {
+                Console.WriteLine($"Others can join you with: ./play --server {OwnBackEnd.AddressOnNetwork()}");
+            }
+
             return _backEnd.Address;
         }
         catch (IOException error)

@@ -116,6 +116,6 @@ public static class ProfileRequests
         {
             playerid = character.Key,
             total = character.Count(),
-            rate = 100 * character.Count(match => match.IsWon) / character.Count(),
+            rate = (int)Math.Round(100.0 * character.Count(match => match.IsWon) / character.Count()),
         });
 }

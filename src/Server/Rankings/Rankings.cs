@@ -42,11 +42,13 @@ public sealed class Rankings(World world)
         return last.List;
     }
 
-    /// <summary>What everybody has done in a season with the characters of a position.</summary>
+    /// <summary>
+    /// What everybody has done in a season with the characters of a position. The mode stands here as in the index that
+    /// leaves the computer's matches out: as a parameter it would have all matches ever played looked through.
+    /// </summary>
     internal IEnumerable<Record> Of(Season season, string position) => Sum(position, $"""
         SELECT uid, character, count(*), total(won), total(mvp) FROM matches
-        WHERE mode <> {QueueKind.AgainstComputer} AND is_custom = 0
-            AND ended BETWEEN {season.Start / 1000} AND {season.End / 1000}
+        WHERE mode <> 10 AND is_custom = 0 AND ended BETWEEN {season.Start / 1000} AND {season.End / 1000}
         GROUP BY uid, character
         """);
 

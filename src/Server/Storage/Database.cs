@@ -52,6 +52,9 @@ public sealed class Database : IDisposable
     /// <summary>How many rows have been written since the file was opened.</summary>
     internal long Changes => SQLitePCL.raw.sqlite3_total_changes(_file.Handle);
 
+    /// <summary>All statements that were ever run, with their parameters as {0}, {1} and so on.</summary>
+    public IEnumerable<string> Statements => _prepared.Keys;
+
     /// <summary>Runs a statement and says how many rows it changed.</summary>
     public int Execute(FormattableString sql) => Prepare(sql).ExecuteNonQuery();
 

@@ -27,6 +27,28 @@ public sealed class OwnBackEndTests
         Assert.NotNull(again.Error);
     }
 
+    /// <summary>The lock keeps it from being ready, as a check of many accounts does.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoWaitsForTheCheckOfHisAccountsReadsSoAndGetsToTheTitleUnlessHeLeaves(bool leaves)
+    {
+        using GameProcess game = new();
+        string folder = Directory.CreateDirectory(Path.Combine(game.Engine.DataFolder, "server")).FullName;
+        using FileStream check = new(
+            Path.Combine(folder, "serving.lock"), FileMode.Create, FileAccess.ReadWrite, FileShare.None);
+        game.ChooseBackEnd(null);
+        game.ExpectBackEnd();
+        Scene.Load("assets/zanralobby/scene/launch.scene");
+        OnlineGame.PlayUntil(
+            game.Engine, () => Player.Words.Any(static words => words.StartsWith("Your server looks through its accounts")));
+        if (!leaves)
+        {
+            check.Dispose();
+            OnlineGame.PlayUntil(game.Engine, () => Scene.Active.Name == "title");
+        }
+    }
+
     [Fact]
     public void TwoGamesOfOneUserMeetOnOneBackEndWhichOutlivesTheFirst()
     {

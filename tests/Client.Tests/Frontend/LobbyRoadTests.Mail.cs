@@ -1,4 +1,5 @@
 using BackEnd;
+using Sideline;
 
 /// <content>The mail.</content>
 public sealed partial class LobbyRoadTests
@@ -62,6 +63,35 @@ public sealed partial class LobbyRoadTests
         _player.Click("Buttons/Ok");
         SeeWords("No mail here");
         Assert.Empty(ZanraGameMail.instance!.mailList);
+    }
+
+    [Fact]
+    public void Escape_spares_the_rewards_that_are_still_to_be_shown_and_going_on_shows_the_next()
+    {
+        World world = _game.Server.Running.World;
+        world.Act(() =>
+        {
+            foreach (string gift in (string[])["cash:7", "skin:1102|coin:8", "skin:1103|coin:9", "coin:11"])
+            {
+                world.Mails.Send(Uid, new Letter(MailKind.News, "A prize", "For you", "奖励", "给你", gift));
+            }
+        });
+        _player.Click("Right/Mail");
+        _player.See("Cells/Cell4");
+        _player.Click("Left/ReceiveAll");
+        SeeWords("x 11");
+        _player.Click("Window/Ok");
+        SeeWords("x 7");
+        foreach (string window in (string[])["PopRewardsWindow", "NewPlayerPanel"])
+        {
+            _game.Game.Play(1);
+            _player.See(window);
+            _player.Press(Key.Escape);
+            _game.Game.Play(1);
+            Assert.Null(Player.Seen(window));
+        }
+
+        _player.Click("Tabs/Ladder");
     }
 
     /// <summary>How many letters in the list, and gifts of the open one, are seen to be taken.</summary>

@@ -195,6 +195,29 @@ public sealed class TitleRoadTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_mistyped_his_account_gets_back_to_the_title_by_Escape()
+    {
+        _server.Join("Ann");
+        LogInForTheFirstTime();
+        _player.See("Window/Close");
+        LeaveFor("newcomer");
+        _player.Click("Foot/Confirm");
+        _player.See("Choice/Close");
+        LeaveFor("Ann");
+        ReachLobby();
+        Assert.Equal("Ann", User.userName);
+
+        void LeaveFor(string account)
+        {
+            _game.Game.Play(0.5);
+            _player.Press(Key.Escape);
+            _player.Type("Fields/Account", account);
+            _player.Type("Fields/Password", account == "Ann" ? "secret" : Password);
+            _player.Click("Login/Enter");
+        }
+    }
+
+    [Fact]
     public void A_wrong_password_is_said_and_the_right_one_works_at_once_until_somebody_else_logs_in()
     {
         Peer owner = _server.Join("Ann");

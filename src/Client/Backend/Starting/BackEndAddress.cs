@@ -9,9 +9,16 @@ public sealed record BackEndAddress(string Host, int Port = BackEndAddress.Usual
     public const int UsualPort = 8181;
 
     private static volatile bool s_hasRestarted;
+    private static volatile bool s_isChecking;
 
     /// <summary>The back end of this run. Asking for the value may start it.</summary>
     public static Lazy<BackEndAddress?>? Chosen { get; set; }
+
+    /// <summary>Ends when a back end that was started ahead of time is ready, or has failed.</summary>
+    public static Task Coming { get; set; } = Task.CompletedTask;
+
+    /// <summary>The game's own back end looks through its accounts, and cannot serve yet.</summary>
+    public static bool IsChecking { get => s_isChecking; set => s_isChecking = value; }
 
     /// <summary>The game's own back end had ended and runs again, of which the player is to be told.</summary>
     public static bool HasRestarted { get => s_hasRestarted; set => s_hasRestarted = value; }

@@ -14,12 +14,16 @@ public sealed class OwnBackEnd : IDisposable
 {
     private const string ProgramName = "Server.dll";
 
+    /// <summary>What it says again and again until it has looked through all accounts.</summary>
+    private const string Checking = "checking";
+
     private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(60);
 
     /// <summary>Before every further start, so that one that fails at once does not keep the machine busy.</summary>
     private static readonly TimeSpan s_pause = TimeSpan.FromSeconds(1);
 
     private readonly string[] _arguments;
+    private readonly Func<bool> _isWanted;
     private readonly Lock _lock = new();
     private Process? _process;
     private bool _isOver;
@@ -32,9 +36,12 @@ public sealed class OwnBackEnd : IDisposable
     /// <param name="isOpen">It listens on the network at the usual ports, not on loopback at free ones.</param>
     /// <param name="sampleLines">What each list of a new account has at once, for who looks at screens.</param>
     /// <param name="usesTcp">Its matches use TCP.</param>
+    /// <param name="isWanted">Whether to wait on while it checks its accounts.</param>
     /// <exception cref="IOException">It could not start, with its own words on why.</exception>
-    public OwnBackEnd(string folder, bool isOpen = false, int? sampleLines = null, bool usesTcp = false)
+    public OwnBackEnd(
+        string folder, bool isOpen = false, int? sampleLines = null, bool usesTcp = false, Func<bool>? isWanted = null)
     {
+        _isWanted = isWanted ?? (() => true);
         _arguments =
         [
             FindProgram(), "--data", folder, .. isOpen ? ["--host"] : Array.Empty<string>(),
@@ -155,7 +162,7 @@ public sealed class OwnBackEnd : IDisposable
         return hasSpoken;
     }
 
-    /// <summary>Launches the back end, and returns its first line's words when it is ready.</summary>
+    /// <summary>Launches the back end, and returns what it says when it is ready.</summary>
     private string[] Start()
     {
         Process process = Launch(_arguments);
@@ -164,10 +171,18 @@ public sealed class OwnBackEnd : IDisposable
         process.ErrorDataReceived += note;
         process.BeginErrorReadLine();
         _nextLine = null;
-        if (!TryHear(process, s_patience, out string? firstLine))
+        string? firstLine;
+        do
         {
-            process.Kill();
+            // Until it is ready it has told nobody anything, so nothing is lost with it.
+            if (!TryHear(process, s_patience, out firstLine) || (firstLine == Checking && !_isWanted()))
+            {
+                process.Kill();
+            }
+
+            BackEndAddress.IsChecking = firstLine == Checking;
         }
+        while (firstLine == Checking);
 
         if (firstLine?.Split(' ') is not ["ready", _, _, _, _] ready)
         {

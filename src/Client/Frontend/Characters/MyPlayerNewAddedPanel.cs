@@ -61,10 +61,10 @@ public sealed partial class MyPlayerNewAddedPanel : KoWINUIBehaviour
         _greeting = Run(Greet(look));
     }
 
-    /// <summary>Goes on to the next, or back.</summary>
+    /// <summary>Goes on to the next, or back: by Escape at once.</summary>
     public void OnClose()
     {
-        if (wcontext?.heroList.Count > 0)
+        if (wcontext?.heroList.Count > 0 && !Engine.Current.Focus.IsLeaving)
         {
             InitData();
             Refresh();

@@ -19,4 +19,6 @@ public sealed class MyPlayerNewAddedPanelContext(int charID = 0, int experienceT
     public int charID { get; } = charID;
 
     public int experienceTime { get; } = experienceTime;
+
+    internal override void Skip() => afterCall?.Invoke();
 }

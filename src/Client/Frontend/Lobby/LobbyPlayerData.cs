@@ -8,7 +8,7 @@ public class LobbyPlayerData
     public int WinNum;
     public int LoseNum;
 
-    /// <summary>The first rate that was known.</summary>
+    /// <summary>The rate that the player has been shown.</summary>
     public float preRate;
 
     private float _rate;

@@ -168,6 +168,13 @@ public sealed class CLaunchPatchWnd : Component
 
     private IEnumerator Configure()
     {
+        while (!BackEndAddress.Coming.IsCompleted)
+        {
+            SetPatchMessage(BackEndAddress.IsChecking ? Say("LaunchText26") : "");
+            Engine.Current.AwaitAnswer();
+            yield return null;
+        }
+
         yield return Patcher.LoadBuildConfig();
         Sideline.Log.IsOn = Patcher.GetBuildConfig("OPEN_LOG") == "1";
         CheckPatch();

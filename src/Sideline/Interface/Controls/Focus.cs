@@ -68,6 +68,9 @@ public sealed partial class Focus(Drawables drawables)
     /// </summary>
     public bool IsSurprised => Time.Real - _surprised < Glance;
 
+    /// <summary>Whether what is clicked now is clicked by Escape or the gamepad's B.</summary>
+    public bool IsLeaving { get; private set; }
+
     /// <summary>The player wanted to go back, and nothing within his reach leads there.</summary>
     public Signal BackMissed { get; } = new();
 
@@ -181,7 +184,15 @@ public sealed partial class Focus(Drawables drawables)
         {
             if ((_reachable.FindLast(static control => control.IsBack) ?? Veil) is { IsBack: true } back)
             {
-                Click(back);
+                IsLeaving = true;
+                try
+                {
+                    Click(back);
+                }
+                finally
+                {
+                    IsLeaving = false;
+                }
             }
             else
             {

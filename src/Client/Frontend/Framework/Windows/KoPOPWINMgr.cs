@@ -47,9 +47,18 @@ public sealed class KoPOPWINMgr : Manager
         });
     }
 
-    /// <summary>Opens a window when no other from its template is open any more, so that each is seen.</summary>
+    /// <summary>
+    /// Opens a window when no other from its template is open any more, so that each is seen. Who leaves one of them by Escape
+    /// wants to see none of those that would follow.
+    /// </summary>
     public static void ShowInTurn(WUIContext context)
     {
+        if (Engine.Current.Focus.IsLeaving)
+        {
+            context.Skip();
+            return;
+        }
+
         s_waiting.Add(context);
         ShowNext();
     }
@@ -63,6 +72,11 @@ public sealed class KoPOPWINMgr : Manager
             {
                 popWinList.Remove(context.LoadPath);
                 Close(view, context, call);
+                if (Engine.Current.Focus.IsLeaving)
+                {
+                    SkipAll(context.LoadPath);
+                }
+
                 ShowNext();
             });
         }
@@ -216,6 +230,15 @@ public sealed class KoPOPWINMgr : Manager
                 view.Object.Active = false;
             }
         });
+    }
+
+    private static void SkipAll(string loadPath)
+    {
+        while (s_waiting.Find(context => context.LoadPath == loadPath) is { } skipped)
+        {
+            s_waiting.Remove(skipped);
+            skipped.Skip();
+        }
     }
 
     private static void ShowNext()

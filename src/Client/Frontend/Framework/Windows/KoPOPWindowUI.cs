@@ -222,7 +222,8 @@ public sealed class KoPOPWindowUI : Component
         }
     }
 
-    private static void LogOut()
+    /// <summary>Leads back to the title, where another account can log in.</summary>
+    internal static void LogOut()
     {
         Disconnect();
         AssetBundleLoader.UnloadAllAssetBundles(true);

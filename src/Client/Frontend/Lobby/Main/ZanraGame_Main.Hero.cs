@@ -122,6 +122,7 @@ public sealed partial class ZanraGame_Main
         {
             Restart(ref _countingWins, OnStartRateAni(ModelWinRateLabel, Percent(record.preRate), wins));
             Restart(ref _countingLosses, OnStartRateAni(ModelLoseRateLabel, 100 - Percent(record.preRate), 100 - wins));
+            record.preRate = record.Rate;
         }
 
         static int Percent(float share) => (int)MathF.Round(share * 100);

@@ -64,4 +64,6 @@ public sealed class PopRewardsWindowWContext(GetRewardType getRewardType) : WUIC
     {
         experienceTime = time;
     }
+
+    internal override void Skip() => Close?.Invoke();
 }

@@ -30,6 +30,9 @@ public sealed class SetUserName : KoWINUIBehaviour
     /// <summary>Empties the field.</summary>
     public void OnClose() => NameInput.Text = "";
 
+    /// <summary>He has mistyped his account's name, and wants none for this one.</summary>
+    public void LogOut() => KoPOPWindowUI.LogOut();
+
     /// <inheritdoc/>
     protected override void OnCreated() => instance = this;
 

@@ -128,6 +128,9 @@ public sealed partial class ZanraGameInit : View
         EnterLobby();
     }
 
+    /// <inheritdoc cref="SetUserName.LogOut"/>
+    public void LogOut() => KoPOPWindowUI.LogOut();
+
     public void SetCharacterCameraNewDepth() => cmr_character.Order = newDepth;
 
     public void SetCharacterCameraOldDepth() => cmr_character.Order = oldDepth;
