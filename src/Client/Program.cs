@@ -194,7 +194,6 @@ static void Play(GameProcess game, Options options)
             window.FitDisplay();
         }
 
-        game.Engine.LoadingBudget = 0.004;
         window.Run();
         return;
     }

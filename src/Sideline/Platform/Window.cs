@@ -15,6 +15,10 @@ public sealed class Window : IDisposable
     // Everything stands still while the machine sleeps, and a game that does not run unseen while it is minimised.
     private const double Absence = 2;
 
+    // Seconds of each frame. Where frames take long anyway, loading gets a part of them, or it would go on for minutes.
+    private const double LeastLoading = 0.004;
+    private const double LoadingPart = 0.25;
+
     // No display slows down a window that it does not show.
     private const int UnseenRate = 60;
 
@@ -136,7 +140,9 @@ public sealed class Window : IDisposable
             }
 
             _engine.Clock.Miss(Math.Max(0, seconds - LongestFrame));
-            Step(Math.Min(seconds, LongestFrame));
+            seconds = Math.Min(seconds, LongestFrame);
+            _engine.LoadingBudget = Math.Max(LeastLoading, seconds * LoadingPart);
+            Step(seconds);
             last = now;
             if (IsClosed)
             {

@@ -22,11 +22,10 @@ internal readonly record struct WindowPicture(int Width, int Height, float Stret
     {
         float width = Math.Max(1, Raylib.GetRenderWidth());
         float height = Math.Max(1, Raylib.GetRenderHeight());
-        float stretch = MathF.Max(MathF.Min(height, width / Screen.LeastAspect) / MostLines, height / (mostLines ?? height));
+        float stretch = MathF.Max(1, MathF.Min(height, width / Screen.LeastAspect) / MostLines);
+        stretch = MathF.Max(stretch, height / (mostLines ?? height));
         stretch = MathF.Max(stretch, MathF.Max(width, height) / LongestSide);
-        return stretch <= 1
-            ? new((int)width, (int)height, 1)
-            : new(Math.Max(1, (int)(width / stretch)), Math.Max(1, (int)(height / stretch)), stretch);
+        return new((int)(width / stretch), (int)(height / stretch), stretch);
     }
 
     /// <summary>A picture of this size to draw flat things on.</summary>
