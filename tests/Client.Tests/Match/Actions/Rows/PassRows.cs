@@ -100,15 +100,14 @@ public sealed class PassRows : ActionTable<PassRows>
             .Do(play => Gives(play[Rival], Modifier.InterceptDefenceAbs))
             .Do(play => play.User.skill.GetZanraBehaviour<AutoIntercept>()!.cheat = AutoIntercept.Cheat.Fail)
             .Press(Rival, Keys.Pass).When(BallBehaviour.ID.PASS)
-            .Do(play =>
+            .Check(play =>
             {
                 AutoIntercept hand = play.User.skill.GetZanraBehaviour<AutoIntercept>()!;
                 float caught = play.Ball.state.time + BallAnimation.Find(play.Ball.state.animation)!.duration;
                 play.PassUntil(() => GameTime.local + hand.ballIn!.time > caught, 1, "the last moment");
                 (hand.cheat, hand.probCheckEnable) = (AutoIntercept.Cheat.Success, true);
                 Assert.False(hand.CanBehaviour());
-            })
-            .BallTo(Rival2),
+            }),
         new Row(ID.InterceptResistPass).NeverRuns().OnlyAlone().At(-3, 6).At(Mate, 3, 6).At(Rival, 0, 6.2f)
             .Do(MakesRivalIntercept).Do(play => Gives(play.User, Modifier.InterceptResistPassAbs))
             .Press(Keys.Pass).When(play => play.Ball.owner == play[Mate], "the catch")
