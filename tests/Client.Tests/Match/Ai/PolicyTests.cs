@@ -317,23 +317,18 @@ public sealed class PolicyTests
 
     /// <summary>It stuns his rivals or makes his next shot surer, but not for long.</summary>
     [Theory]
-    [InlineData(28, CharacterBehaviour.ID.VimorPass)]
-    [InlineData(64, CharacterBehaviour.ID.KillerPass)]
-    public void Who_gets_a_special_pass_looks_for_no_other_opening(int passer, CharacterBehaviour.ID pass)
+    [InlineData(CharacterBehaviour.ID.Pass, true)]
+    [InlineData(CharacterBehaviour.ID.VimorPass, false)]
+    [InlineData(CharacterBehaviour.ID.KillerPass, false)]
+    public void Who_gets_a_special_pass_looks_for_no_other_opening(CharacterBehaviour.ID pass, bool looks)
     {
-        using HeadlessMatch match = new(mode: QuickStart.GameMode._3v3, players: [passer, 14, 2, 23, 30, 35]);
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._3v3);
         match.SkipOpening();
-        Character.GetAll().ForEach(each => match.Bench(each, each.team == 0 ? -5 : 7, each.heightIndex));
-        match.Place(match.User, -2, 4);
-        match.Place(match.Mate, 2, 4);
-        match.GiveBall(match.Mate);
-        Assert.True(AIControlUtil.IsBuildingUp(match.Mate));
-
-        match.GiveBall(match.User);
-        match.Play(0.5);
-        Assert.True(match.User.skill.ProcessZanraTransition(pass, true));
-        match.PlayUntilCaught(match.Mate, 3);
-        Assert.False(AIControlUtil.IsBuildingUp(match.Mate));
+        match.Place(match.Mate, 3, 3);
+        match.Host.ResetBallPosition(match.Mate.position);
+        match.Ball.SendOwnBallRequest(match.Mate.charID, GameTime.local, pass);
+        match.PlayUntil(() => match.Ball.IsOwner(match.Mate.charID), 1);
+        Assert.Equal(looks, AIControlUtil.IsBuildingUp(match.Mate));
     }
 
     [Fact]
