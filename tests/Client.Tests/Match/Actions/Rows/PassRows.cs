@@ -100,7 +100,7 @@ public sealed class PassRows : ActionTable<PassRows>
             .Do(play => Gives(play[Rival], Modifier.InterceptDefenceAbs))
             .Do(play => play.User.skill.GetZanraBehaviour<AutoIntercept>()!.cheat = AutoIntercept.Cheat.Fail)
             .Press(Rival, Keys.Pass).When(BallBehaviour.ID.PASS)
-            .Check(play =>
+            .Do(play =>
             {
                 AutoIntercept hand = play.User.skill.GetZanraBehaviour<AutoIntercept>()!;
                 float caught = play.Ball.state.time + BallAnimation.Find(play.Ball.state.animation)!.duration;
