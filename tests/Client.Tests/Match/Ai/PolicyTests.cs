@@ -315,6 +315,22 @@ public sealed class PolicyTests
         Assert.True(AIControlUtil.MayPassTo(mates[0]));
     }
 
+    /// <summary>It stuns his rivals or makes his next shot surer, but not for long.</summary>
+    [Theory]
+    [InlineData(CharacterBehaviour.ID.Pass, true)]
+    [InlineData(CharacterBehaviour.ID.VimorPass, false)]
+    [InlineData(CharacterBehaviour.ID.KillerPass, false)]
+    public void Who_gets_a_special_pass_looks_for_no_other_opening(CharacterBehaviour.ID pass, bool looks)
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._3v3);
+        match.SkipOpening();
+        match.Place(match.Mate, 3, 3);
+        match.Host.ResetBallPosition(match.Mate.position);
+        match.Ball.SendOwnBallRequest(match.Mate.charID, GameTime.local, pass);
+        match.PlayUntil(() => match.Ball.IsOwner(match.Mate.charID), 1);
+        Assert.Equal(looks, AIControlUtil.IsBuildingUp(match.Mate));
+    }
+
     [Fact]
     public void Not_all_of_a_side_go_for_a_miss()
     {

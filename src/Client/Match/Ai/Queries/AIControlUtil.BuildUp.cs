@@ -42,10 +42,13 @@ public static partial class AIControlUtil
         return Is1On1 ? 2 + (3.5f * share) : 3 + (5 * share);
     }
 
-    /// <summary>Who has the ball outside looks for an opening, and does not go for the ring yet.</summary>
+    /// <summary>
+    /// Who has the ball outside looks for an opening, and does not go for the ring yet. A special pass has made him one.
+    /// </summary>
     public static bool IsBuildingUp(Character holder)
         => GameManager.Current.state.behaviour == GameBehaviour.ID.Playing && GetRimCharacterDistance(holder) > Inside
-            && GameTime.attackPlayed < BuildUpSeconds();
+            && GameTime.attackPlayed < BuildUpSeconds()
+            && Ball.Current.state.charBehaviour is not (CharacterBehaviour.ID.KillerPass or CharacterBehaviour.ID.VimorPass);
 
     /// <summary>No opponent stands where he could get a hand on a pass between the two.</summary>
     public static bool HasWay(Character passer, Character mate)
