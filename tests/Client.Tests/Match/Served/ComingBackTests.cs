@@ -348,7 +348,7 @@ public sealed class ComingBackTests
         Machine[] all = [arena.Server, user, arena.Join(2)];
         arena.PlayUntil(() => arena.State == GameBehaviour.ID.Playing, 20, "the jump ball");
         ServedMatch.Host.state.scores[0] = 5;
-        ServedMatch.Host.state.scores[1] = 20;
+        ServedMatch.Host.state.scores[1] = 2;
 
         SetUp();
         arena.Cables[1].IsDead = move != ID.StealAndCatch;
