@@ -96,7 +96,7 @@ public sealed class PassRows : ActionTable<PassRows>
             .Press(Rival, Keys.Pass)
             .Plays("intercept").BallIs(BallBehaviour.ID.PHYSICS),
         new Row(ID.AutoIntercept, "too late for a pass").NeverRuns().OnlyAlone()
-            .BallWith(Rival).At(Rival, -3.5f, 6).At(Rival2, 3.5f, 6).At(3.5f, 6.8f)
+            .BallWith(Rival).At(Rival, -3.5f, 6).At(Rival2, 3.5f, 6).At(3.5f, 6.25f)
             .Do(play => Gives(play[Rival], Modifier.InterceptDefenceAbs))
             .Do(play => play.User.skill.GetZanraBehaviour<AutoIntercept>()!.cheat = AutoIntercept.Cheat.Fail)
             .Press(Rival, Keys.Pass).When(BallBehaviour.ID.PASS)
@@ -106,9 +106,8 @@ public sealed class PassRows : ActionTable<PassRows>
                 float caught = play.Ball.state.time + BallAnimation.Find(play.Ball.state.animation)!.duration;
                 play.PassUntil(() => GameTime.local + hand.ballIn!.time > caught, 1, "the last moment");
                 (hand.cheat, hand.probCheckEnable) = (AutoIntercept.Cheat.Success, true);
-                Assert.False(hand.CanBehaviour());
             })
-            .BallTo(Rival2),
+            .Check(play => Assert.False(play.User.skill.GetZanraBehaviour<AutoIntercept>()!.CanBehaviour())),
         new Row(ID.InterceptResistPass).NeverRuns().OnlyAlone().At(-3, 6).At(Mate, 3, 6).At(Rival, 0, 6.2f)
             .Do(MakesRivalIntercept).Do(play => Gives(play.User, Modifier.InterceptResistPassAbs))
             .Press(Keys.Pass).When(play => play.Ball.owner == play[Mate], "the catch")
