@@ -117,7 +117,6 @@ public sealed class StorageTests
             new DirectoryInfo(server.Folder).UnixFileMode);
     }
 
-    /// <summary>A process that may not make any file longer meets what a full disk gives.</summary>
     [Fact]
     public void NothingThatIsDoneAgainAndAgainLooksThroughAllMatchesThatWereEverPlayed()
     {
@@ -137,6 +136,7 @@ public sealed class StorageTests
         Assert.Empty(scans);
     }
 
+    /// <summary>A process that may not make any file longer meets what a full disk gives.</summary>
     [Fact]
     public void AFullDiskIsNotTakenForUnreadableAccounts()
     {

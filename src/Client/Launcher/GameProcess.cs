@@ -7,8 +7,8 @@ public sealed class GameProcess : IDisposable
 {
     private const string BundleFolderSetting = "GAME_BUNDLES";
 
+    private readonly CancellationTokenSource _leaving = new();
     private OwnBackEnd? _backEnd;
-    private volatile bool _isOver;
 
     /// <summary>
     /// Starts an engine on the built content. The same seed gives the same match. Without a folder, nothing that the
@@ -148,9 +148,10 @@ public sealed class GameProcess : IDisposable
     public void Dispose()
     {
         // Whoever asked for its address was told why there is none.
-        _isOver = true;
+        _leaving.Cancel();
         Task.WaitAny(BackEndAddress.Coming);
         _backEnd?.Dispose();
+        _leaving.Dispose();
         Zanra.AIDataCollector.AwaitZipping();
         Engine.Dispose();
     }
@@ -160,7 +161,7 @@ public sealed class GameProcess : IDisposable
         try
         {
             OwnBackEnd server = _backEnd = new(
-                Path.Combine(Engine.DataFolder, "server"), isHost, sampleLines, usesTcp, () => !_isOver);
+                Path.Combine(Engine.DataFolder, "server"), isHost, sampleLines, usesTcp, _leaving.Token);
             Engine.MayEnd = () => HostsFarewell.MayEnd(server);
             if (isHost)
             {
@@ -171,7 +172,7 @@ public sealed class GameProcess : IDisposable
         }
         catch (IOException error)
         {
-            Failure ??= error.Message;
+            Failure ??= _leaving.IsCancellationRequested ? null : error.Message;
             Engine.Quit();
             return null;
         }

@@ -33,20 +33,25 @@ public sealed class OwnBackEndTests
     [InlineData(true)]
     public void WhoWaitsForTheCheckOfHisAccountsReadsSoAndGetsToTheTitleUnlessHeLeaves(bool leaves)
     {
-        using GameProcess game = new();
-        string folder = Directory.CreateDirectory(Path.Combine(game.Engine.DataFolder, "server")).FullName;
-        using FileStream check = new(
-            Path.Combine(folder, "serving.lock"), FileMode.Create, FileAccess.ReadWrite, FileShare.None);
-        game.ChooseBackEnd(null);
-        game.ExpectBackEnd();
-        Scene.Load("assets/zanralobby/scene/launch.scene");
-        OnlineGame.PlayUntil(
-            game.Engine, () => Player.Words.Any(static words => words.StartsWith("Your server looks through its accounts")));
-        if (!leaves)
+        GameProcess game = new();
+        using (game)
         {
-            check.Dispose();
-            OnlineGame.PlayUntil(game.Engine, () => Scene.Active.Name == "title");
+            string folder = Directory.CreateDirectory(Path.Combine(game.Engine.DataFolder, "server")).FullName;
+            using FileStream check = new(
+                Path.Combine(folder, "serving.lock"), FileMode.Create, FileAccess.ReadWrite, FileShare.None);
+            game.ChooseBackEnd(null);
+            game.ExpectBackEnd();
+            Scene.Load("assets/zanralobby/scene/launch.scene");
+            OnlineGame.PlayUntil(
+                game.Engine, () => Player.Words.Any(static words => words.StartsWith("Your server looks through its accounts")));
+            if (!leaves)
+            {
+                check.Dispose();
+                OnlineGame.PlayUntil(game.Engine, () => Scene.Active.Name == "title");
+            }
         }
+
+        Assert.Null(game.Failure);
     }
 
     [Fact]

@@ -100,7 +100,7 @@ public sealed partial class LobbyRoadTests
         foreach ((bool isAway, string words) in ((bool, string)[])
         [
             (false, "You have reached the series. Your next matches decide whether you rise. Good luck!"),
-            (true, "You were away at the end, so the match counts as lost."),
+            (true, "You were away too long, so the match counts as lost."),
         ])
         {
             if (isParty)

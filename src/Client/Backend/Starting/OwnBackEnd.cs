@@ -23,7 +23,7 @@ public sealed class OwnBackEnd : IDisposable
     private static readonly TimeSpan s_pause = TimeSpan.FromSeconds(1);
 
     private readonly string[] _arguments;
-    private readonly Func<bool> _isWanted;
+    private readonly CancellationToken _leaving;
     private readonly Lock _lock = new();
     private Process? _process;
     private bool _isOver;
@@ -36,12 +36,13 @@ public sealed class OwnBackEnd : IDisposable
     /// <param name="isOpen">It listens on the network at the usual ports, not on loopback at free ones.</param>
     /// <param name="sampleLines">What each list of a new account has at once, for who looks at screens.</param>
     /// <param name="usesTcp">Its matches use TCP.</param>
-    /// <param name="isWanted">Whether to wait on while it checks its accounts.</param>
+    /// <param name="leaving">Ends a back end that is not ready yet.</param>
     /// <exception cref="IOException">It could not start, with its own words on why.</exception>
     public OwnBackEnd(
-        string folder, bool isOpen = false, int? sampleLines = null, bool usesTcp = false, Func<bool>? isWanted = null)
+        string folder, bool isOpen = false, int? sampleLines = null, bool usesTcp = false,
+        CancellationToken leaving = default)
     {
-        _isWanted = isWanted ?? (() => true);
+        _leaving = leaving;
         _arguments =
         [
             FindProgram(), "--data", folder, .. isOpen ? ["--host"] : Array.Empty<string>(),
@@ -172,17 +173,21 @@ public sealed class OwnBackEnd : IDisposable
         process.BeginErrorReadLine();
         _nextLine = null;
         string? firstLine;
-        do
-        {
-            // Until it is ready it has told nobody anything, so nothing is lost with it.
-            if (!TryHear(process, s_patience, out firstLine) || (firstLine == Checking && !_isWanted()))
-            {
-                process.Kill();
-            }
 
-            BackEndAddress.IsChecking = firstLine == Checking;
+        // Until it is ready it has told nobody anything, so nothing is lost with it.
+        using (_leaving.Register(process.Kill))
+        {
+            do
+            {
+                if (!TryHear(process, s_patience, out firstLine))
+                {
+                    process.Kill();
+                }
+
+                BackEndAddress.IsChecking = firstLine == Checking;
+            }
+            while (firstLine == Checking);
         }
-        while (firstLine == Checking);
 
         if (firstLine?.Split(' ') is not ["ready", _, _, _, _] ready)
         {

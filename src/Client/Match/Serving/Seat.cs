@@ -77,6 +77,9 @@ internal sealed class Seat(RoomFile.Seat entry, uint peerID, uint charID)
     /// <summary>He has left his player to his own client's AI, has left the match, or has never come.</summary>
     public bool IsIdle { get; set; }
 
+    /// <summary>He has said that he leaves the match, and has not come back.</summary>
+    public bool HasGivenUp { get; set; }
+
     /// <summary>Seconds of play since he last touched a control.</summary>
     public float IdleSeconds { get; set; }
 
@@ -173,6 +176,7 @@ internal sealed class Seat(RoomFile.Seat entry, uint peerID, uint charID)
         Link?.Close();
         Link = link;
         Stage = Stages.Loading;
+        HasGivenUp = false;
         LastHeard = Time.Real;
         _echoed = _heartbeats;
     }

@@ -90,7 +90,7 @@ internal sealed partial class ServedMatch
             case LogOut logOut:
                 // Whoever hears of a log-out leaves. He closes the link when he has.
                 seat.Send(new LogOut { clientId = seat.PeerID, reason = logOut.reason });
-                seat.IsIdle = true;
+                seat.IsIdle = seat.HasGivenUp = true;
                 Vacate(seat);
                 break;
             case not null when _phase == Phases.Playing && seat.IsPlaying:

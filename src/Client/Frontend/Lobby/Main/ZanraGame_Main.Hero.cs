@@ -129,28 +129,34 @@ public sealed partial class ZanraGame_Main
     }
 
     /// <summary>
-    /// A routine that spins a figure for two or three seconds, and then counts the last steps to its end.
+    /// A routine that spins a figure for two or three seconds, and then counts the last steps to its end. Whoever leaves the
+    /// screen meanwhile finds that end when he is back.
     /// </summary>
     public IEnumerator OnStartRateAni(Label label, int start, int end)
     {
-        yield return null;
-        long until = UsersDataManager.now_dt + Chance.Show.Range(2, 4);
-        label.Text = $"{start}";
-        while (UsersDataManager.now_dt < until)
+        try
         {
-            label.Text = $"{Chance.Show.Range(0, 99)}";
             yield return null;
-        }
+            long until = UsersDataManager.now_dt + Chance.Show.Range(2, 4);
+            label.Text = $"{start}";
+            while (UsersDataManager.now_dt < until)
+            {
+                label.Text = $"{Chance.Show.Range(0, 99)}";
+                yield return null;
+            }
 
-        int step = Math.Sign(end - start);
-        int shown = Math.Clamp(end - (step * s_slowing.Length), 0, 100);
-        for (int i = 0; shown != end; i++, shown += step)
+            int step = Math.Sign(end - start);
+            int shown = Math.Clamp(end - (step * s_slowing.Length), 0, 100);
+            for (int i = 0; shown != end; i++, shown += step)
+            {
+                label.Text = $"{shown}";
+                yield return Wait.Seconds(s_slowing[i]);
+            }
+        }
+        finally
         {
-            label.Text = $"{shown}";
-            yield return Wait.Seconds(s_slowing[i]);
+            label.Text = $"{end}";
         }
-
-        label.Text = $"{end}";
     }
 
     public void RefreshLobbyPlayer() => facade.SendMessageCommand("UpdateGameMainShowModel");
