@@ -70,6 +70,7 @@ public static class ArrangedMatch
             yield break;
         }
 
+        string end = Zanra.Messenger.IsOutOfReach ? "MATCH_OUT_OF_REACH" : "MATCH_GONE";
         match.onQuitGame = true;
         match.OnGameEnd();
         Time.Scale = 1;
@@ -86,7 +87,7 @@ public static class ArrangedMatch
             UISceneMgr.instance.LoadSceneAsync(
                 "gameMain",
                 SceneLoading.LoadingType.FadeInOut,
-                Asyc_LoadDone_action: () => KoPOPWindowUI.instance.ShowOk(Localization.Localize("MATCH_GONE")));
+                Asyc_LoadDone_action: () => KoPOPWindowUI.instance.ShowOk(Localization.Localize(end)));
         }
     }
 }

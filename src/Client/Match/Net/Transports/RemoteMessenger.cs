@@ -77,6 +77,9 @@ public abstract class RemoteMessenger : Component, IMessenger
     /// </summary>
     public double silence => connectionEnded ? 0 : Math.Max(0, Time.Real - _heardAt);
 
+    /// <summary>Whether the server has ever let the player in.</summary>
+    public bool wasReached { get; private set; }
+
     /// <summary>The link is up, whether or not the login has been completed.</summary>
     protected abstract bool isLinked { get; }
 
@@ -276,7 +279,7 @@ public abstract class RemoteMessenger : Component, IMessenger
 
         statusLog = "Connected";
         _heardAt = Time.Real;
-        ready = true;
+        (ready, wasReached) = (true, true);
         m_bOnConnection = false;
         OnLoggedIn();
         GameManager.Instance?.gameTimeSynchronizer.PingSoon();
