@@ -151,7 +151,6 @@ public sealed class GameProcess : IDisposable
         _leaving.Cancel();
         Task.WaitAny(BackEndAddress.Coming);
         _backEnd?.Dispose();
-        _leaving.Dispose();
         Zanra.AIDataCollector.AwaitZipping();
         Engine.Dispose();
     }
