@@ -105,7 +105,8 @@ public sealed class NameCheckTests : IDisposable
         _content["Assets/ZanraShare/Images/HeadIcon/Player_1002.png"] = "";
         _content["Assets/ZanraLobby/Res/Images/Common/a.png"] = "";
         _content[Texts] = "key,KOR,ENG,CHN,TWN,JPN\n"
-            + string.Concat("toolsName_450 playername_2 skinname_1002".Split(' ').Select(key => $"{key},,A,B,,\n"));
+            + string.Concat("toolsName_450 toolsDes_450 toolsUse_450 toolsDes_2 toolsUse_2 playername_2 skinname_1002".Split(' ')
+                .Select(key => $"{key},,A,B,,\n"));
 
         Assert.Equal(mistake is null ? 0 : 1, Build().Length);
         Assert.All(Build(), found => Assert.Contains(mistake!, found));

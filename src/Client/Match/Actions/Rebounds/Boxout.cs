@@ -95,7 +95,6 @@ public class Boxout : CharacterBehaviour
             character.m_fBoundMoveSpeed = 0;
         }
 
-        SendState();
         NotifyStateChanged(false);
     }
 

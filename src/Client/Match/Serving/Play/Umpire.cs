@@ -85,9 +85,14 @@ internal sealed partial class Umpire
             (uint channel, Message message) = _overheard.Dequeue();
 
             // The actions of copies send messages, too. Nobody needs them.
-            if (SubjectOf(channel, message) is { Character.server: true } subject)
+            Entrant? subject = SubjectOf(channel, message);
+            if (subject is { Character.server: true })
             {
                 Hear(subject, null, message);
+            }
+            else if (subject is null && channel == Message.Channel.GAME_SERVER)
+            {
+                Log.Error($"Nobody hears {message.GetType().Name}: ServerMessenger.Send has no case for it, or SubjectOf.");
             }
         }
 

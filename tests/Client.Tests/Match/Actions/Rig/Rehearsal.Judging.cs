@@ -168,6 +168,22 @@ public sealed partial class Rehearsal
             "He has won the ball, and no figure of his has risen.");
     }
 
+    /// <summary>
+    /// What an action sends itself as it begins, the player's own sending leaves out. Whom the server refuses an action gets his
+    /// stick back, and may tell of a frame's two courses.
+    /// </summary>
+    /// <param name="before">How much the match server had heard before this frame.</param>
+    private void JudgeRepeats(int before)
+    {
+        if (_server is { HasRefused: false })
+        {
+            var told = _server.Heard.Skip(before).Where(heard => heard.Message is CharacterState)
+                .Select(heard => (heard.Channel, State: (CharacterState)heard.Message))
+                .Select(each => (each.Channel, each.State.behaviour, each.State.motionstate, each.State.actionmode)).ToArray();
+            Assert.True(told.Length == told.Distinct().Count(), $"The server hears twice of {string.Join(", ", told)}.");
+        }
+    }
+
     private void JudgeSending()
     {
         if (_server is null)

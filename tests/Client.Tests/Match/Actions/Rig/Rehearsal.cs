@@ -282,8 +282,10 @@ public sealed partial class Rehearsal : IDisposable
             _rulings.Repeat(_server, ref _rulingsSaid);
         }
 
+        int heard = _server?.Heard.Count ?? 0;
         Match.Engine.Step(FrameTime);
         EndFrame();
+        JudgeRepeats(heard);
         Assert.True(_errors.Count == 0, string.Join('\n', _errors));
         foreach ((Who who, Character player) in _players)
         {

@@ -2,11 +2,15 @@ using System.Collections;
 using Sideline;
 using Zanra;
 using Zanra.Network;
+using Zanra.Serving;
 
 /// <summary>A client's transport over a <see cref="Cable"/>, with the login of the real ones.</summary>
 [StepOrder(MatchStep.Clock - 1)]
 internal sealed class PlugMessenger : RemoteMessenger
 {
+    /// <summary>The server finds out by itself what these tell it.</summary>
+    private static readonly PacketID[] s_unneeded = [PacketID.SUBSCRIBECHANNEL, PacketID.COLLISIONEVENTREQ];
+
     private Plug? _plug;
     private bool? _isAccepted;
 
@@ -16,7 +20,15 @@ internal sealed class PlugMessenger : RemoteMessenger
     protected override bool isLinked => _plug?.IsOpen() == true;
 
     public override void Send(PacketID id, uint channel, Message message)
-        => _plug?.Send(Packet.Encode(id, channel, message, leaveOutLength: true).ToArray());
+    {
+        byte[] frame = Packet.Encode(id, channel, message, leaveOutLength: true).ToArray();
+        if (!s_unneeded.Contains(id) && ClientFrames.Read(frame, out _) is null)
+        {
+            Log.Error($"A match server drops {id} unread: ClientFrames.New has no line for it.");
+        }
+
+        _plug?.Send(frame);
+    }
 
     public override void EndConnection()
     {
