@@ -97,12 +97,6 @@ public static class CharacterBehaviourEx
 
     public static bool IsMoveAction(CharacterState state) => IsMoveAction(state.behaviour);
 
-    /// <summary>Whether a team-mate in this action can be thrown the ball.</summary>
-    public static bool HasTimeForPass(ID id)
-        => id is not (ID.Rebound or ID.Steal or ID.ShotBlock or ID.Falldown or ID.FalldownAir or ID.Stun
-            or ID.OffenceScreen or ID.VimorMovingScreen or ID.AlleyoopDunk or ID.TabDunk or ID.VimorTabDunk or ID.TipIn
-            or ID.PickandRun or ID.TurnAroundIn or ID.ReactionTurnAroundInDribble or ID.PowerRebound);
-
     /// <summary>Whether a shove or a shock reaches a character in this action. Whoever jumps, shoots or lies is out of its way.</summary>
     public static bool CanBeStunned(ID id)
         => id is ID.Keep or ID.CharacterMove or ID.Dribble or ID.Drivein or ID.Defstance or ID.AutoDefstance

@@ -88,5 +88,7 @@ public partial class BlockAndPass : ShotBlock
     }
 
     public bool CanReceivePass(Character _receiver)
-        => CharacterBehaviourEx.HasTimeForPass(_receiver.state.behaviour);
+        => _receiver.state.behaviour is not (ID.Rebound or ID.Steal or ID.ShotBlock or ID.Falldown or ID.FalldownAir
+            or ID.Stun or ID.OffenceScreen or ID.VimorMovingScreen or ID.AlleyoopDunk or ID.TabDunk or ID.VimorTabDunk
+            or ID.TipIn or ID.PowerRebound);
 }

@@ -10,7 +10,10 @@ public partial class Pass
 
     /// <summary>Whether a team-mate has time for a pass.</summary>
     public bool IsReceiverInGoodCondition(Character receiver)
-        => CharacterBehaviourEx.HasTimeForPass(receiver.state.behaviour);
+        => receiver.state.behaviour
+            is not (ID.Rebound or ID.Steal or ID.ShotBlock or ID.Falldown or ID.FalldownAir or ID.Stun
+            or ID.OffenceScreen or ID.VimorMovingScreen or ID.AlleyoopDunk or ID.TabDunk or ID.VimorTabDunk or ID.TipIn
+            or ID.PickandRun or ID.TurnAroundIn or ID.ReactionTurnAroundInDribble or ID.PowerRebound);
 
     /// <summary>Whether a team-mate at this distance is out of the question.</summary>
     public virtual bool AdditionalCondition(float distance) => false;

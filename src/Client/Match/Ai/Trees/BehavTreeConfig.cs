@@ -10,6 +10,18 @@ public sealed class BehavTreeConfig
     public const string NormalTree = "Zanra_BT_Character_MONMnormal";
     public const string HardTree = "Zanra_BT_Character_MONMhard";
 
+    /// <summary>The special moves that a tree can start.</summary>
+    private static readonly ID[] s_specialMoves =
+    [
+        ID.SkyHookShot, ID.BackstepJumpShot, ID.DriveinFakeJumpShot, ID.StealAndCatch, ID.DivingSmash,
+        ID.VimorDoubleClutch,
+        ID.ThreePointFreeThrow, ID.BackRollTurn, ID.VimorWelcomeToVimorCity, ID.VimorManualThreepointshot,
+        ID.VimorWizSpecialDunk, ID.VimorDreamShakelayup, ID.OverdribbleAndDunk, ID.PowerRebound, ID.PowerBoxout,
+        ID.VimorForceAlleyoopDunk, ID.VimorVolleyballBlocking, ID.VimorTabDunk, ID.VimorSpinMove,
+        ID.VimorInterceptCatch,
+        ID.VimorNewbieDrivein, ID.BackstepFastFadeaway, ID.VimorChargeShot,
+    ];
+
     private static BehavTreeConfig? instance_;
 
     private readonly OrderedDictionary<string, BehavTreeConfigItem> configItems = [];
@@ -44,8 +56,9 @@ public sealed class BehavTreeConfig
     /// <summary>The special move of a character, by his id in the character table.</summary>
     public ID GetVimorByModelIndex(int modelIndex)
         => vimorInfos.TryGetValue(modelIndex, out AIVimorInfo info) && Enum.TryParse(info.vimorName, out ID move)
-            ? move
-            : ID.None;
+            && Array.IndexOf(s_specialMoves, move) >= 0
+                ? move
+                : ID.None;
 
     /// <summary>By how many metres that move leads away from the ring before the ball flies.</summary>
     public float GetVimorLeap(int modelIndex) => vimorInfos.GetValueOrDefault(modelIndex).leapsBack;
