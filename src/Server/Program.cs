@@ -1,6 +1,6 @@
 using BackEnd;
 
-// Whoever started the back end reads its first line of output, and ends it by closing its input.
+// Whoever started the back end reads its output until it is ready, and ends it by closing its input.
 try
 {
     ServerOptions options = ServerOptions.Read(args);

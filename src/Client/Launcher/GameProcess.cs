@@ -147,8 +147,9 @@ public sealed class GameProcess : IDisposable
     /// <inheritdoc/>
     public void Dispose()
     {
-        // Whoever asked for its address was told why there is none.
         _leaving.Cancel();
+
+        // If it fails, whoever asked for its address was told why.
         Task.WaitAny(BackEndAddress.Coming);
         _backEnd?.Dispose();
         Zanra.AIDataCollector.AwaitZipping();

@@ -67,7 +67,11 @@ public sealed class Window : IDisposable
         _renderer = new ToonRenderer();
         _display = DisplayConnection.Open();
         _display?.ListenForClicks();
-        engine.Input.Legend = _display is null ? engine.Input.Legend : _display.Legend;
+        if (_display is not null)
+        {
+            engine.Input.Legend = _display.Legend;
+        }
+
         _input = new WindowInput(engine.Input, _display);
         _sound = hasSound ? RaylibSound.Open(engine) : null;
 
@@ -198,6 +202,7 @@ public sealed class Window : IDisposable
         _engine.ScreenReader = null;
         _engine.Drawables.AreShown = false;
         _engine.Clipboard = new Clipboard();
+        _engine.Input.Legend = InputState.EnglishLegend;
         _sound?.Dispose();
         _display?.Dispose();
         Raylib.CloseWindow();

@@ -28,13 +28,13 @@ public sealed class PlayWidgetTests : IDisposable
             = Hud.cooldownTime!.characterElementaryDictionary[User.charID].m_elementDictionary;
         Assert.All(all.Values.SelectMany(icons => icons), icon => Assert.Contains(icon.characterBehaviourID, User.fsmSkillList));
         List<UICooldownTimeElement> icons = all[1];
-        for (int round = 0; round < 2; round++)
+        foreach (ID steal in (ID[])[ID.Steal, ID.MoveSteal])
         {
             User.skill.cooldownTime!.Activate(1);
             _match.Play(0.75);
             Assert.Equal(0.5f, icons[0].shadowImage!.Rest, 0.03f);
 
-            User.skill.cooldownTime.IsWaitingCooldown(ID.Steal, out _, true);
+            User.skill.cooldownTime.IsWaitingCooldown(steal, out _, true);
             _match.Play(0.1);
             Assert.Contains(icons, icon => icon.animator!.CurrentState().Name == "alert");
 

@@ -215,23 +215,24 @@ public partial class ShotBlock
     /// <summary>Whether the blocker stands within one of the two arcs of the shot that has been found.</summary>
     protected bool IsInReach()
     {
-        Vector3 centre = shooterSpot.YZero();
-        success = Reaches(centre);
+        Vector3 spot = shooterSpot;
+        success = Reaches(spot);
         if (DebugUI.isOn || isDebugMode)
         {
-            ShowOnOverlay(centre, ArcYaw(centre));
+            ShowOnOverlay(spot.YZero(), ArcYaw(spot));
         }
 
         return success;
     }
 
     /// <summary>Whether he stands within one of the two arcs around where the shooter will be.</summary>
-    protected bool Reaches(Vector3 spot)
+    private bool Reaches(Vector3 spot)
     {
         Vector3 centre = spot.YZero();
+        float arcYaw = ArcYaw(spot);
         Vector3 place = position.YZero();
-        return VectorEx.PointInArc(centre, radius, angle, ArcYaw(centre), place)
-            || VectorEx.PointInArc(centre, subRadius, subAngle, ArcYaw(centre), place);
+        return VectorEx.PointInArc(centre, radius, angle, arcYaw, place)
+            || VectorEx.PointInArc(centre, subRadius, subAngle, arcYaw, place);
     }
 
     /// <summary>What kept a jump from the shot that has been found.</summary>
@@ -248,13 +249,12 @@ public partial class ShotBlock
         ballAnimation = null;
         animationInventory.SetYawConstrain(shooter, MAX_YAW);
         Vector3 spot = shooterSpot;
-        SelectAnimation(
-            spot, radius, GetBallOutYaw(rim.Position - spot, mode), Vector3.Distance(shooter.position, position));
+        SelectAnimation(spot, radius, ArcYaw(spot), Vector3.Distance(shooter.position, position));
         SelectCategory(currentType);
         return IsInReach();
     }
 
-    private float ArcYaw(Vector3 centre) => GetBallOutYaw(rim.Position - centre, mode);
+    private float ArcYaw(Vector3 spot) => GetBallOutYaw(rim.Position - spot, mode);
 
     private bool TrySideBlock()
         => (GameModeHelper.isTraining

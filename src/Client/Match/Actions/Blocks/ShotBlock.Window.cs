@@ -163,8 +163,8 @@ public partial class ShotBlock
     }
 
     /// <summary>
-    /// For a match server: where the present shot is blocked, from how many metres away, and between which times of the match
-    /// clock the hand has to arrive. None without a shot.
+    /// Where the present shot is blocked, from how many metres away, and between which times of the match clock the hand has
+    /// to arrive. None without a shot.
     /// </summary>
     public (Vector3 Spot, float Reach, float Opens, float Closes)? FindWindow()
     {

@@ -42,18 +42,13 @@ public partial class CooldownTimeElements(uint charID)
     public void DisableElement(CooldownTime.CooldownTaskStruct task)
         => IconsOf(task)?.ForEach(icon => icon.StopFillAmount());
 
-    /// <summary>The player asks for a skill that still rests.</summary>
+    /// <summary>The player asks for a skill that still rests. It may share the icon of another.</summary>
     public void Alert(CharacterBehaviour.ID characterBehaviourID)
     {
-        foreach (List<UICooldownTimeElement> icons in m_elementDictionary.Values)
+        if (CooldownTimeBinderTable.Find_characterBehaviourID((int)characterBehaviourID) is { } binder)
         {
-            foreach (UICooldownTimeElement icon in icons)
-            {
-                if (icon.characterBehaviourID == characterBehaviourID)
-                {
-                    icon.SetTrigger(UICooldownTimeElement.ALERT_TRIGGER_NAME);
-                }
-            }
+            m_elementDictionary.GetValueOrDefault(binder.index)?.ForEach(
+                static icon => icon.SetTrigger(UICooldownTimeElement.ALERT_TRIGGER_NAME));
         }
     }
 
