@@ -346,6 +346,7 @@ public sealed partial class LobbyRoadTests : IDisposable
     [Theory]
     [InlineData("GameModeWindow/Story", "GuideBtn")]
     [InlineData("GameModeWindow/Season", "GuideBtn")]
+    [InlineData("Model/Skills", "MyPlayerBtn")]
     public void Who_goes_back_with_the_keys_is_where_he_was(string entry, params string[] way)
     {
         foreach (string place in (string[])[.. way, entry])
