@@ -31,6 +31,10 @@ public sealed partial class LobbyRoadTests
         _game.Game.Play(0.5);
         _player.Press(Key.Escape);
         _player.See("Tabs/Styles/On");
+
+        // Where he was; the next level's price is nothing to press Enter on unawares.
+        _game.Game.Play(1);
+        Assert.Equal(_player.See("Learn/Watch").Get<Touchable>(), _game.Engine.Focus.Control);
         _player.Click("GamePlayerSkill/Frame/Back");
         _player.Click("Model/Runes");
         _player.Click("Attack/First");

@@ -343,6 +343,26 @@ public sealed partial class LobbyRoadTests : IDisposable
         Assert.Empty(all.Except(found));
     }
 
+    [Theory]
+    [InlineData("GameModeWindow/Story", "GuideBtn")]
+    [InlineData("GameModeWindow/Season", "GuideBtn")]
+    [InlineData("Model/Skills", "MyPlayerBtn")]
+    public void Who_goes_back_with_the_keys_is_where_he_was(string entry, params string[] way)
+    {
+        foreach (string place in (string[])[.. way, entry])
+        {
+            _player.Walk(place);
+            _player.Press(Key.Enter);
+        }
+
+        _player.WaitFor(() => Player.Seen(entry) is null);
+        _game.Game.Play(2);
+        _player.Press(Key.Escape);
+        _player.See(entry);
+        _game.Game.Play(2);
+        Assert.Equal(_player.See(entry).Get<Touchable>(), _game.Engine.Focus.Control);
+    }
+
     [MemberNotNull(nameof(_game), nameof(_player))]
     private void StartAndLogIn()
     {

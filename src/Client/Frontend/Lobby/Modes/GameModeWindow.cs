@@ -6,9 +6,11 @@ using static ZanraLobby2Game;
     "gamemode_story_in",
     "gamemode_teach_in",
     "gamemode_pve_in",
+    "gamemode_season_in",
     "gamemode_story_out",
     "gamemode_teach_out",
-    "gamemode_pve_out")]
+    "gamemode_pve_out",
+    "gamemode_season_out")]
 public sealed class GameModeWindow : KoUIBehaviour
 {
     private const int Nothing = -1;
@@ -16,7 +18,7 @@ public sealed class GameModeWindow : KoUIBehaviour
     private const int Lessons = 2;
     private const int Computer = 3;
 
-    private static readonly string[] s_cards = ["story", "teach", "pve"];
+    private static readonly string[] s_cards = ["story", "teach", "pve", "season"];
 
     public Button? BaseTranBtn;
 

@@ -32,6 +32,7 @@ public sealed class AttackReady : GameBehaviour
         gameManager.ui.screenTransition.Begin(UIScreenTransition.Mode.FadeIn, FadeSeconds);
         ResetCamera();
         ResetCharacters();
+        gameManager.ui.commons.scoreText.OrNull()?.Hide();
         notifies?.Show("AttackReady", 3f);
         ChooseMan();
         ShowBallClearMarker(true);

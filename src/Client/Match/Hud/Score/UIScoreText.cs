@@ -52,6 +52,14 @@ public partial class UIScoreText : Component
         animator.Play(ShowDifference(state, Math.Min(difference, HighestDifference)));
     }
 
+    /// <summary>Makes room for the next call, which comes in the same place.</summary>
+    public void Hide()
+    {
+        image.Object.Active = false;
+        number.Object.Active = false;
+        number2.Object.Active = false;
+    }
+
     protected override void OnCreated()
     {
         animator = Get<Acts>();
@@ -62,13 +70,6 @@ public partial class UIScoreText : Component
     {
         Hide();
         animator.OrNull()?.Enabled = false;
-    }
-
-    private void Hide()
-    {
-        image.Object.Active = false;
-        number.Object.Active = false;
-        number2.Object.Active = false;
     }
 
     /// <summary>Answers the motion that suits the digits.</summary>
