@@ -13,7 +13,7 @@ internal sealed class ChatPort(World world, CancellationToken closing) : Message
     private const int LongestText = 30;
 
     /// <summary>
-    /// The "type" of a question for what was written to its user alone while he was away, but for what has arrived: up to
+    /// The "type" of a question for what was written to its user alone while he was away, but for what he has read: up to
     /// "last".
     /// </summary>
     private const int Missed = 7;

@@ -120,9 +120,7 @@ public static class FriendRequests
         });
         if (!friends.Exists(uid => players.Find(uid) is not null))
         {
-            states = Strangers(call).Take(MostStrangers)
-                .Select(other => Replies.Join(Describe(call.World, other.Uid), new { status = other.Status }))
-                .Concat(states);
+            states = Strangers(call).Take(MostStrangers).Select(other => Describe(call.World, other.Uid)).Concat(states);
         }
 
         call.Player.Push(PushKey.GetFriendOnlineStatus, new { friend_status = states });
@@ -181,6 +179,7 @@ public static class FriendRequests
             frame = account.Frame,
             rank_stage = account.RankStage,
             pre_online_seconds = world.Players.SecondsAway(account),
+            status = world.Players.Find(uid)?.Status ?? 0,
         };
     }
 

@@ -75,6 +75,15 @@ public sealed partial class LobbyRoadTests
         HqChatSocket.instance.ChatInit();
         _player.WaitFor(() => ChatLog.LinesOf(Conversation.With(bob.Uid)) is [{ msg: "Tonight?" }, ..], "his words");
         Assert.Contains(bob.Uid, ChatLog.Unread);
+
+        // Who quits now finds them the next time.
+        _game.Game.Play(2);
+        Assert.NotEqual(0, Kept());
+        _player.Click("MoveUI/ChatInfo");
+        SeeWords("Tonight?");
+        _player.WaitFor(() => Kept() == 0, "the server to forget what was read");
+
+        long Kept() => _game.Server.Peek(world => world.Database.Number($"SELECT count(*) FROM missed_lines"));
     }
 
     private Peer EnterChat(Peer player)

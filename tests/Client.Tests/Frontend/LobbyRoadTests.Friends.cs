@@ -24,7 +24,8 @@ public sealed partial class LobbyRoadTests
         _player.Click("Tabs/Friends");
         SeeWords(NoFriends);
         bob.Ask("ReplyFriendApply", $"fuid={Uid}&reply=1");
-        SeeWords("<color=#5cffca>1</color>/1");
+        SeeWords("Bob");
+        Assert.Contains("<color=#5cffca>1</color>/1", Player.Words);
 
         _player.Click("Friend/Note");
         _player.Type("Window/Subject", "Tonight?");

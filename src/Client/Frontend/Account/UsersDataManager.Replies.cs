@@ -181,6 +181,9 @@ public sealed partial class UsersDataManager
             case "pre_online_seconds":
                 friend.pre_online_seconds = JsonUtil.GetValueLong(reader);
                 break;
+            case "status":
+                friend.status = JsonUtil.GetValueInt(reader);
+                break;
             case "region":
                 friend.region = JsonUtil.GetValueInt(reader);
                 break;

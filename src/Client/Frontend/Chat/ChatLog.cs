@@ -58,7 +58,11 @@ public static class ChatLog
     /// <summary>The user has seen what somebody has written to him.</summary>
     public static void MarkRead(Conversation talk)
     {
-        Unread.Remove(talk.Friend);
+        if (Unread.Remove(talk.Friend))
+        {
+            ConfirmMissedLines();
+        }
+
         HasClubNews &= talk != Conversation.Club;
         ShowNews();
     }
@@ -86,14 +90,14 @@ public static class ChatLog
 
         if (message.Int("type", 0) == Conversation.Missed)
         {
-            // They come once more when the connection is lost before the back end knows that they have arrived.
+            // They come once more with each connection until the back end knows that they have been read.
             foreach (JToken missed in message.Items("lines").Where(missed => missed.Int("id") > s_lastMissed))
             {
                 s_lastMissed = missed.Int("id");
                 Take(missed);
             }
 
-            HqChatSocket.ConfirmMissedLines(s_lastMissed);
+            ConfirmMissedLines();
             return;
         }
 
@@ -128,6 +132,15 @@ public static class ChatLog
         ShowNews();
         s_talks.Remove(Conversation.Club);
         Retold?.Invoke(Conversation.Club);
+    }
+
+    /// <summary>Has the back end forget what it has kept, unless the user may quit before he has read it.</summary>
+    private static void ConfirmMissedLines()
+    {
+        if (Unread.Count == 0 && s_lastMissed > 0)
+        {
+            HqChatSocket.ConfirmMissedLines(s_lastMissed);
+        }
     }
 
     /// <summary>A horn runs through the banner.</summary>

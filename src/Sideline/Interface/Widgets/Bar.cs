@@ -10,6 +10,7 @@ public sealed class Bar : Widget
     private float _seenValue;
     private Color? _seenTint;
     private string _fill = "sun/amber";
+    private string _rest = "ink@80";
     private Color? _tint;
     private int _parts;
     private float _lean = 0.2f;
@@ -29,6 +30,10 @@ public sealed class Bar : Widget
     /// <summary>The colour of the full part.</summary>
     [Names(NameKind.Fill)]
     public string Fill { get => _fill; set => Change(ref _fill, value); }
+
+    /// <summary>The colour of the track, which the full part covers.</summary>
+    [Names(NameKind.Fill)]
+    public string Rest { get => _rest; set => Change(ref _rest, value); }
 
     /// <summary>One colour in place of <see cref="Fill"/>, for those that change with the value.</summary>
     public Color? Tint

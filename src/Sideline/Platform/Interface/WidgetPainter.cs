@@ -172,7 +172,7 @@ internal sealed class WidgetPainter(Painter painter, StyleSheet sheet, TextPaint
         Box box = bar.Box;
         Vector2[] track = Outline.Slab(box, bar.Lean);
         painter.Edge(track, 2, sheet.Colour("ink"));
-        painter.Shape(track, sheet.Colour("ink@80"));
+        painter.Shape(track, sheet.Fill(bar.Rest));
         float value = Math.Clamp(bar.Value, 0, 1);
         if (value > 0)
         {
