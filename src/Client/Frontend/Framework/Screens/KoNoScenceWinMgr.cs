@@ -95,6 +95,9 @@ public static class KoNoScenceWinMgr
     /// <summary>Whether a screen has no view that could be shown.</summary>
     public static bool IsNullOrEmpty(UIContext context) => ViewAt(context.LoadPath) is null;
 
+    /// <summary>Whether the view of a screen was asked for and is still to come.</summary>
+    public static bool IsLoading(UIContext context) => LoadedList.Contains(context.LoadPath) && IsNullOrEmpty(context);
+
     /// <summary>Nothing: the stack keeps the counts.</summary>
     public static void SetNoUIBehaviourReference()
     {

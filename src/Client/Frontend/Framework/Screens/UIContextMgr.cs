@@ -35,6 +35,11 @@ public sealed partial class UIContextMgr : Manager
         Context? window = Top is WUIContext ? _contextStac.Pop() : null;
         if (CurrentUIContext() is { } below)
         {
+            if (KoNoScenceWinMgr.ViewAt(below.LoadPath) is { Object.Active: true })
+            {
+                Sideline.Engine.Current.HoldPicture(IsTopLoading);
+            }
+
             Cover(below, stopAfter, isSacrifice);
         }
 
@@ -286,6 +291,9 @@ public sealed partial class UIContextMgr : Manager
             }
         }
     }
+
+    /// <summary>Until then, who looks at the screen that is gone already would see what lies behind all of them.</summary>
+    private bool IsTopLoading() => CurrentUIContext() is { } top && KoNoScenceWinMgr.IsLoading(top);
 
     private void Enter(UIContext context, Action? openAfter)
     {
