@@ -22,6 +22,11 @@ public sealed partial class LobbyRoadTests
         _player.Click("Positions/C");
         _game.Settle();
         Assert.Equal(["Bob"], Names());
+        _player.See("Nobody/Hint");
+        _player.Click("Positions/SG");
+        _game.Settle();
+        Assert.Null(Player.Seen("Nobody/Hint"));
+        _player.Click("Positions/C");
         _player.Click("Tabs/Wins");
         _player.Click("Cells/Cell0");
         _player.Click("Card/Profile");

@@ -38,6 +38,9 @@ public sealed class RankPanel : KoUIBehaviour
 
     /// <summary>Stands in its place until then, with the user's own player.</summary>
     public SceneObject Nobody = null!;
+
+    /// <summary>Says that others can be pressed, where there are any.</summary>
+    public SceneObject Hint = null!;
     public CharacterFigure Figure = null!;
     public LuaTarget luatarget = null!;
 
@@ -133,6 +136,7 @@ public sealed class RankPanel : KoUIBehaviour
         TabData.Choose(professionTab, professionIndex);
         prefessionTabObj.Active = rankIndex != ByDivision;
         ShowOwn(0, null, 0);
+        Hint.Active = false;
         GetWinRankInfo();
     }
 
@@ -222,6 +226,7 @@ public sealed class RankPanel : KoUIBehaviour
         ShowOwn(
             own?.rank ?? 0, own?.num ?? CommonFunc.ParseFloatFromString(detail, s_own[rankIndex]),
             own?.star ?? detail.Int("my_star", 0));
+        Hint.Active = Account.lstRankInfos.Exists(entry => entry.uid != Account.playUserData.uid);
         scrollControl.InitializeWithData(Account.lstRankInfos);
     }
 
