@@ -38,10 +38,11 @@ public sealed class RankPanel : KoUIBehaviour
 
     /// <summary>Stands in its place until then, with the user's own player.</summary>
     public SceneObject Nobody = null!;
+    public CharacterFigure Figure = null!;
 
     /// <summary>Says that others can be pressed, where there are any.</summary>
     public SceneObject Hint = null!;
-    public CharacterFigure Figure = null!;
+
     public LuaTarget luatarget = null!;
 
     private bool IsFirst;

@@ -292,7 +292,7 @@ public sealed partial class UIContextMgr : Manager
         }
     }
 
-    /// <summary>Until then, who looks at the screen that is gone already would see what lies behind all of them.</summary>
+    /// <summary>Meanwhile the screen below is hidden already, and nothing but the bare court could be seen.</summary>
     private bool IsTopLoading() => CurrentUIContext() is { } top && KoNoScenceWinMgr.IsLoading(top);
 
     private void Enter(UIContext context, Action? openAfter)
