@@ -26,7 +26,7 @@ public sealed class BattleRecordSlot : Component
             case Division:
                 battleRecordIcon.IsGrey = battles.maxDivision == 0;
                 battleRecordName.Text = PersonView.ShowDivision(battles.maxDivision, battleRecordIcon);
-                txt_title.Text = Localization.Localize("PROFILE_BEST");
+                txt_title.Text = Localization.Localize("TROPHYTITLE1");
                 break;
             case League:
                 txt_title.Text = Localization.Localize("ProfessionalLeague");
