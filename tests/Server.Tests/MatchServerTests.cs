@@ -98,7 +98,7 @@ public sealed class MatchServerTests
         back.LogIn("Peer2");
         Assert.Equal(
             [
-                "Your side: 4. The others: 2.\n\nYou did not play it to its end, so it earns you nothing and costs you 10 credit. To get it back, finish other matches with people.",
+                "Your side: 4. The others: 2.\n\nYou did not play this match to its end, so it earns you nothing and costs you 10 credit. To get it back, finish other matches with people.",
                 "Your side: 2. The others: 4.\n\nYou lost the connection, but the match counts like any other.",
             ],
             new[] { peers[0], back }.Select(peer => peer.Ask("GetMailInfo").Items("mail_list")[0].Words("msg")));

@@ -103,7 +103,7 @@ public sealed record Letter(
             game.HasLeft ? "Unfinished match" : "How it ended",
             (isUnplayed ? "" : $"Your side: {own}. The others: {others}.\n\n")
                 + (!game.HasLeft ? "You lost the connection, but the match counts like any other."
-                    : "You did not play it to its end, so it earns you nothing" + (credit == 0 ? "."
+                    : "You did not play this match to its end, so it earns you nothing" + (credit == 0 ? "."
                         : $" and costs you {credit} credit. To get it back, finish other matches with people.")),
             game.HasLeft ? "你没有打完的比赛" : "你的比赛结果",
             (isUnplayed ? "" : $"你方{own}分，对方{others}分。\n\n")
