@@ -29,7 +29,9 @@ public class ReceiveAndRun : CharacterBehaviour
 
     public override void SetAnimationInventory(bool reset = false) => FillInventory(clips);
 
-    public override bool isOffered => skill.hasReceiveBuff && character.input.isMoving;
+    /// <summary>Who has to take the ball out is promised none: by the time that he runs, it is as good as too late.</summary>
+    public override bool isOffered
+        => skill.hasReceiveBuff && character.input.isMoving && gameManager.state.behaviour != GameBehaviour.ID.BallClear;
 
     public override bool CanBehaviour()
     {
