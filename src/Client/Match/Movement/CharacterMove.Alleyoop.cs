@@ -17,7 +17,7 @@ public sealed partial class CharacterMove
     private AlleyoopDunk? alleyoopDunk
         => skill.GetZanraBehaviour<AlleyoopDunk>() is { isHis: true } dunk ? dunk : null;
 
-    /// <summary>He can dunk the lob that is in the air, now or as soon as it has come down. Until then the button shines.</summary>
+    /// <summary>He can dunk the lob that is in the air, now or when it has come down. Until then the button shines.</summary>
     private bool willReachLob => awaitedLob is { } lob && alleyoopDunk?.WillReach(lob) == true;
 
     private LobTimes? awaitedLob
@@ -25,7 +25,7 @@ public sealed partial class CharacterMove
             && GameTime.local >= lob.Button && GameTime.local < lob.Rim ? lob : null;
 
     /// <summary>
-    /// Keeps a press of the shoot button that comes before a lob does: while the button shines, and when he may yet get there.
+    /// Keeps a press of the shoot button that comes before a lob does: while the button shines, or if he may yet get there.
     /// </summary>
     public void ReadyAlleyoopDunk()
         => alleyoopDunkReady |= willReachLob

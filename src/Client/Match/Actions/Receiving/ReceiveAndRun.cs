@@ -29,7 +29,7 @@ public class ReceiveAndRun : CharacterBehaviour
 
     public override void SetAnimationInventory(bool reset = false) => FillInventory(clips);
 
-    /// <summary>Who has to take the ball out is promised none: by the time that he runs, it is as good as too late.</summary>
+    /// <summary>Who has to take the ball out has turned only when it is nearly too late: a light would just flash.</summary>
     public override bool isOffered
         => skill.hasReceiveBuff && character.input.isMoving && gameManager.state.behaviour != GameBehaviour.ID.BallClear;
 

@@ -18,8 +18,10 @@ public partial class AlleyoopDunk : AirCatch
     /// <summary>Metres under which a lob is too low to be dunked.</summary>
     private const float LowestBall = 2.5f;
 
-    /// <summary>Seconds between two moments at which a dunk of a coming lob is tried in thought, for at most so many.</summary>
+    /// <summary>Seconds between two moments at which a dunk of a coming lob is thought through.</summary>
     private const float Glance = 0.02f;
+
+    /// <summary>Seconds after which nobody waits any longer for a lob that never meets the rim.</summary>
     private const float LongestDescent = 1;
 
     private const string TooMuch = "{0} > {1}";
@@ -116,8 +118,8 @@ public partial class AlleyoopDunk : AirCatch
     }
 
     /// <summary>
-    /// Whether he can dunk a lob from where he is, once it has come down, if nobody hampers him then. Who waits for a light
-    /// would be too late if it waited for the ball.
+    /// Whether he can dunk a lob from where he is, once it has come down, if nobody hampers him then. A light that waited
+    /// for the ball itself would leave nobody the time to press.
     /// </summary>
     public bool WillReach(LobTimes lob)
     {
@@ -174,7 +176,7 @@ public partial class AlleyoopDunk : AirCatch
         return state;
     }
 
-    /// <summary>Whether a jump that begins with the ball at one place catches it at another, and takes it to the rim.</summary>
+    /// <summary>Whether a jump that begins with the ball at one place catches it at another, near the rim.</summary>
     private bool Meets(Vector3 begun, Vector3 caught, float arm)
         => Reaches(begun, caught, arm + (isInLesson ? reboundDistOffset : 0), 0)
             && IsAtMost(
