@@ -31,7 +31,21 @@ public abstract partial class CharacterBehaviour
     /// What a press of a button would begin now, or none: the first that is offered of those that this action tries. One
     /// that tries none soon ends, and a button that is held counts in the next.
     /// </summary>
-    public virtual ID MoveOf(Button button) => skill.GetZanraBehaviour(nextStance)?.MoveOf(button) ?? ID.None;
+    public virtual ID MoveOf(Button button)
+    {
+        ID next = skill.GetZanraBehaviour(nextStance)?.MoveOf(button) ?? ID.None;
+        return next switch
+        {
+            // These last as long as their button is held, so nothing comes of a tap beforehand.
+            ID.Boxout or ID.Defstance when !triangleInput => ID.None,
+            ID.AutoDefstance when !rectangleInput => ID.None,
+
+            // Who has to take the ball out turns around with it. Until then his stick points to where he has got it.
+            _ when button == Button.RECTANGLE && ownsBall
+                && gameManager.state.behaviour == GameBehaviour.ID.BallClear => ID.None,
+            _ => next,
+        };
+    }
 
     /// <summary>
     /// Who still has the ball after this action dribbles on, though his stick rests. Mostly that is who has dribbled before,
