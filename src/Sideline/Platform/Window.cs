@@ -72,7 +72,7 @@ public sealed class Window : IDisposable
 
         _renderer = new ToonRenderer();
         _display = DisplayConnection.Open();
-        _display?.ListenForClicks();
+        _display?.Listen();
         if (_display is not null)
         {
             engine.Input.Legend = _display.Legend;
@@ -166,7 +166,7 @@ public sealed class Window : IDisposable
     {
         _engine.ScreenSize = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         _engine.SetPaused(Raylib.IsWindowMinimized());
-        _engine.SetFocused(IsHidden || Raylib.IsWindowFocused());
+        _engine.SetFocused(IsHidden || _input.IsInFront);
         _input.HandOver();
         _engine.Step(seconds);
         TidyAfterScene();
