@@ -169,6 +169,13 @@ public sealed class Window : IDisposable
         _engine.SetFocused(IsHidden || _input.IsInFront);
         _input.HandOver();
         _engine.Step(seconds);
+
+        // In a window the first letter may find its field. The window library lets go of all keys when this changes.
+        if (!_engine.Input.IsAnyDown)
+        {
+            _display?.LetWrite(_engine.Input.IsTyping || _engine.Focus.IsInWindow);
+        }
+
         TidyAfterScene();
         StayAwake();
         if (_engine.HoldsPicture)

@@ -31,16 +31,13 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
     private static bool Writes(KeyboardKey key) => key is < KeyboardKey.Escape or (>= KeyboardKey.Kp0 and < KeyboardKey.KpEnter);
 
     /// <summary>Whether what the player does is for this window.</summary>
-    public bool IsInFront => Raylib.IsWindowFocused() && display?.IsKeyboardTaken != true;
+    public bool IsInFront => display?.HasKeyboard ?? Raylib.IsWindowFocused();
 
     /// <summary>Hands over what has happened since the last frame. That ended with a look at the events.</summary>
     public void HandOver()
     {
         HandOverLastLook();
-        if (Raylib.IsWindowFocused())
-        {
-            display?.WatchKeyboard();
-        }
+        display?.WatchKeyboard();
 
         // The display is asked first: what it has told by then, the window sees now.
         display?.Read(_clicks);
