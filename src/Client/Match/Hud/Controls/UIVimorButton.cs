@@ -43,7 +43,7 @@ public partial class UIVimorButton : Component
     /// <summary>
     /// Seconds for which glow and words must hold before they show: between two actions they are something else for a frame.
     /// </summary>
-    private const float SettlesAfter = 0.05f;
+    private const float SettlesAfter = 0.04f;
 
     /// <summary>
     /// Seconds for which his second move must have been impossible before the button names the first again. Beside his
