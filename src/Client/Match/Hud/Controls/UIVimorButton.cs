@@ -286,7 +286,8 @@ public partial class UIVimorButton : Component
         bool isWeakened = isStarting && isMarked;
 
         // Near the ring most dunks go in all the same. Who runs out of the zone would press too late.
-        bool isGlowing = (startsSoon || (isStarting && fx.OrNull()?.Active == true)) && !isIdle && !(isWeakened && IsJumpShot);
+        bool isGlowing = (startsSoon || (isStarting && fx.OrNull()?.Active == true))
+            && !isIdle && !(isWeakened && IsJumpShot);
         string words = isWeakened ? _marked
             : isIdle ? _whenItWorks
             : isStarting || !IsWaitingForItsMoment ? ""
@@ -299,7 +300,6 @@ public partial class UIVimorButton : Component
         }
 
         iconImage.OrNull()?.Alpha = interactable || fx.OrNull()?.Active == true ? 1 : RestingAlpha;
-
         if (Time.Played - _words.Since >= SettlesAfter)
         {
             condition.OrNull()?.Object.Active = words.Length > 0;

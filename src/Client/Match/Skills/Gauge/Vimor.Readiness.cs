@@ -43,10 +43,13 @@ public partial class Vimor
     public bool awaitsZoneWithBall => consumable && !ready && current is { hasZone: true, useOwnBall: true }
         && GameManager.Current.isVimorZoneEnabled;
 
-    /// <summary>He is nearly there, and would be through the zone before he had pressed if the button glowed only then.</summary>
+    /// <summary>
+    /// He is nearly there, and would be through the zone before he had pressed if the button glowed only then.
+    /// </summary>
     private bool isAboutToRunThrough
         => (StartsIn(TakesToPress, velocity) || StartsIn(TakesToPress / 2, velocity))
-            && !StartsIn(2 * TakesToPress, Vector3.Normalize(Stage.Current.ToRim(character.position)) * velocity.Length());
+            && !StartsIn(
+                2 * TakesToPress, Vector3.Normalize(Stage.Current.ToRim(character.position)) * velocity.Length());
 
     private Vector3 velocity => character.positioner.bodyVelocity;
 
