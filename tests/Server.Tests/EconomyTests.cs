@@ -91,6 +91,38 @@ public sealed class EconomyTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_is_on_sale_that_everybody_is_given()
+    {
+        string[] given =
+        [
+            .. ((string[])["guide_rewards", "newcomer_days", "sign_days", "account_levels"])
+                .SelectMany(table => Rewards(table, _ => true)).SelectMany(rewards => rewards.Split('|')),
+            $"character:{Economy.Rule("start_character")}",
+        ];
+        const string Cheaper = "2";
+        IEnumerable<string> onSale = Rewards("specials", special => special.Text("label") == Cheaper, "sold");
+        Assert.NotEmpty(onSale);
+        Assert.Empty(onSale.Intersect(given));
+    }
+
+    [Theory]
+    [InlineData("Asia/Tokyo")]
+    [InlineData("Asia/Shanghai")]
+    [InlineData("Europe/Berlin")]
+    [InlineData("America/New_York")]
+    public void Everybody_finds_double_hours_in_an_evening_of_each_week(string zone)
+    {
+        TimeZoneInfo home = TimeZoneInfo.FindSystemTimeZoneById(zone);
+        foreach (int month in (int[])[1, 7])
+        {
+            DateTimeOffset first = new(2030, month, 1, 0, 0, 0, TimeSpan.Zero);
+            Assert.Contains(
+                Enumerable.Range(0, Week * 24).Select(hour => first.AddHours(hour)),
+                hour => TimeZoneInfo.ConvertTime(hour, home).Hour is >= 19 and < 22 && DoubleHours.Include(hour.ToUnixTimeSeconds()));
+        }
+    }
+
+    [Fact]
     public void Nothing_sells_for_more_than_it_costs()
     {
         // Who can be had for pieces or for coins is worth more than the pieces.

@@ -77,6 +77,33 @@ public sealed class MatchServerTests
         JsonNode CardOf(Peer peer) => cards.Single(card => card.Number("uid") == peer.Uid);
     }
 
+    /// <summary>One was idle to the end, and the line of the other broke just before it.</summary>
+    [Fact]
+    public void WhoLosesCreditOrSeesNoResultReadsOfItInHisMail()
+    {
+        using TestServer server = new(PuppetGame.Into);
+        Peer[] peers = server.Picked(1, 2);
+        Array.ForEach(peers, peer => peer.Await(PushKey.CreateGameRoomSuccess));
+        peers[1].HangUp();
+        Eventually.Holds(() => server.Peek(world => world.Players.Find(peers[1].Uid) is null));
+        server.WritePuppetResult(left: peers[0].Uid);
+        server.KillPuppet();
+        peers[0].Await(PushKey.MatchGone);
+
+        // His client still waits for the match's server.
+        Peer back = server.Connect();
+        back.Sid = peers[1].Sid;
+        back.Ask("CheckIfTimeOut");
+        Assert.Equal(1, back.Await(PushKey.MatchGone).Number("has_result"));
+        back.LogIn("Peer2");
+        Assert.Equal(
+            [
+                "Your side: 4. The others: 2.\n\nYou did not play this match to its end, so it earns you nothing and costs you 10 credit. To get it back, finish other matches with people.",
+                "Your side: 2. The others: 4.\n\nYou lost the connection, but the match counts like any other.",
+            ],
+            new[] { peers[0], back }.Select(peer => peer.Ask("GetMailInfo").Items("mail_list")[0].Words("msg")));
+    }
+
     [Fact]
     public void AMatchThatEverybodyHasLeftIsNobodysDefeat()
     {

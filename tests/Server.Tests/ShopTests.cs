@@ -86,8 +86,8 @@ public sealed class ShopTests : IDisposable
     }
 
     [Theory]
-    [InlineData("BuyPlayer", "id=28&cost_type=1", "character:28", "coin", 2880)]
-    [InlineData("BuyPlayerUseFrag", "playerid=28", "character:28", "player_frag", 48)]
+    [InlineData("BuyPlayer", "id=21&cost_type=1", "character:21", "coin", 2880)]
+    [InlineData("BuyPlayerUseFrag", "playerid=21", "character:21", "player_frag", 48)]
     [InlineData("BuyPlayerSkin", "id=1113&type=2", "skin:1113", "cash", 63)]
     public void A_sale_takes_the_reduced_price(string function, string query, string sold, string purse, int price)
     {

@@ -109,6 +109,17 @@ public sealed class KitTests : IDisposable
         Assert.Equal(mistakes, reader.Read("view").Mistakes.Count);
     }
 
+    [Theory]
+    [InlineData(3440, 1440, 660, 276)]
+    [InlineData(1280, 1024, 465, 372)]
+    public void A_picture_of_another_shape_is_as_large_as_its_place_allows(int width, int height, int widest, int highest)
+    {
+        Box room = new(10, 20, 660, 372);
+        Box shown = room.Fit(width, height);
+        Assert.Equal((widest, highest), ((int)MathF.Round(shown.W), (int)MathF.Round(shown.H)));
+        Assert.Equal(room.Centre, shown.Centre);
+    }
+
     private SceneObject Make(string inside)
     {
         _files["screen"] = $"<Object><Canvas/>{inside}</Object>";

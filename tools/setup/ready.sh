@@ -10,7 +10,7 @@ if ! command -v dotnet >/dev/null || ! dotnet --list-sdks | grep -q '^10\.'; the
   exit 1
 fi
 
-packages=(xvfb libgl1-mesa-dri libglx-mesa0 fonts-noto-cjk fonts-smiley-sans libluajit-5.1-2 lua-cjson libenet7 flite)
+packages=(xvfb libgl1-mesa-dri libglx-mesa0 fonts-noto-cjk fonts-smiley-sans libluajit-5.1-2 lua-cjson libenet7 libxtst6 flite)
 missing=()
 for package in "${packages[@]}"; do
   dpkg-query -W -f='${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")

@@ -1,4 +1,5 @@
 using Sideline;
+using Sideline.Platform;
 
 /// <summary>
 /// One running game with its engine and assets, with or without a window: the program, a test, a training run.
@@ -131,16 +132,15 @@ public sealed class GameProcess : IDisposable
         const double Frame = 1.0 / 60;
         const double LongestCatchUp = 0.25;
         Engine.KeepsToWallClock = false;
-        ThreadSafeStopwatch wall = new();
-        wall.Start();
-        for (double due = 0; wall.ElapsedSeconds < seconds && !Engine.IsQuitting;)
+        double begin = MachineClock.Seconds;
+        for (double due = begin; MachineClock.Seconds - begin < seconds && !Engine.IsQuitting;)
         {
             Engine.Step(Frame);
             due += Frame;
-            double missed = Math.Max(0, wall.ElapsedSeconds - LongestCatchUp - due);
+            double missed = Math.Max(0, MachineClock.Seconds - LongestCatchUp - due);
             Engine.Clock.Miss(missed);
             due += missed;
-            Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0, due - wall.ElapsedSeconds)));
+            Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0, due - MachineClock.Seconds)));
         }
     }
 

@@ -91,6 +91,27 @@ public sealed record Letter(
         "你已被移出俱乐部",
         $"{club}已将你移出俱乐部。\n\n别的俱乐部也在招人，去“俱乐部”再申请一家吧。");
 
+    /// <summary>How a match has ended, and what it costs who has not played it to its end.</summary>
+    /// <param name="game">The match as its reader has it in his records.</param>
+    /// <param name="isUnplayed">Nobody has played it to its end.</param>
+    /// <param name="credit">What he loses.</param>
+    public static Letter ForMatch(RankedGame game, bool isUnplayed, int credit)
+    {
+        (int own, int others) = (game.OwnTeamPoints, game.OtherTeamPoints);
+        return new(
+            MailKind.News,
+            game.HasLeft ? "Unfinished match" : "How it ended",
+            (isUnplayed ? "" : $"Your side: {own}. The others: {others}.\n\n")
+                + (!game.HasLeft ? "You lost the connection, but the match counts like any other."
+                    : "You did not play this match to its end, so it earns you nothing" + (credit == 0 ? "."
+                        : $" and costs you {credit} credit. To get it back, finish other matches with people.")),
+            game.HasLeft ? "你没有打完的比赛" : "你的比赛结果",
+            (isUnplayed ? "" : $"你方{own}分，对方{others}分。\n\n")
+                + (!game.HasLeft ? "你中途掉线了，但本场照常计算。"
+                    : "你没有打完这场比赛，所以没有奖励" + (credit == 0 ? "。"
+                        : $"，并扣除{credit}点信誉值。打完其他真人对战就能恢复。")));
+    }
+
     /// <summary>What the ladder pays at the end of a season.</summary>
     public static Letter ForSeason(int season, int won, int played, string rewards) => new(
         MailKind.Ladder,

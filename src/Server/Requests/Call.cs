@@ -102,9 +102,10 @@ public sealed class Call
             _account = null;
         }
 
-        if (_account is not null)
+        if (_account is { Uid: int uid } && Connection.Player?.Uid != uid)
         {
-            World.Players.Connect(_account.Uid, Connection);
+            World.Players.Connect(uid, Connection);
+            ServedResults.TellOfLast(World, Player);
         }
 
         return _account is not null;

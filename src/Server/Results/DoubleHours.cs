@@ -1,7 +1,7 @@
 namespace BackEnd;
 
 /// <summary>The hours in which every match gives twice the coins and experience, and uses up nobody's doublings.</summary>
-internal static class DoubleHours
+public static class DoubleHours
 {
     private const int Hour = 3600;
 

@@ -24,6 +24,13 @@ public readonly record struct Box(float X, float Y, float W, float H)
     /// <summary>The box moved by some units.</summary>
     public Box Move(float dx, float dy) => new(X + dx, Y + dy, W, H);
 
+    /// <summary>The largest box in the middle of this one that has the shape of these sides.</summary>
+    public Box Fit(float width, float height)
+    {
+        float scale = MathF.Min(W / width, H / height);
+        return Inset((W - (width * scale)) / 2, (H - (height * scale)) / 2);
+    }
+
     /// <summary>Whether the two have a place in common.</summary>
     public bool Meets(Box other) => X < other.Right && other.X < Right && Y < other.Bottom && other.Y < Bottom;
 

@@ -7,7 +7,7 @@ namespace Sideline.Platform;
 /// Time as it passes for everybody else. A stopwatch stands still while the machine sleeps, and would take the hours that a
 /// laptop was shut for a moment between two frames.
 /// </summary>
-internal static partial class MachineClock
+public static partial class MachineClock
 {
     private const int SinceStart = 7;
 

@@ -14,6 +14,12 @@ public sealed class SecondProcessTests : OnlineLobby
             return;
         }
 
+        if (args is ["keyboard"])
+        {
+            WindowTests.LoseKeyboard();
+            return;
+        }
+
         if (args is ["party", { } host])
         {
             FollowInvitation(host);

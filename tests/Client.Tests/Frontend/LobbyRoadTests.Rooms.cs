@@ -158,8 +158,8 @@ public sealed partial class LobbyRoadTests
         Assert.Equal(["QuickMessage_8", "gl hf"],
             [.. Enumerable.Range(0, 2).Select(_ => JsonNode.Parse(chat.Receive().Text)?.Words("msg") ?? "")]);
 
-        chat.Send($$"""{"uid":"{{bob.Uid}}","type":"3","account_id":"{{bob.Sid}}","msg":"You too"}""");
-        _player.WaitFor(() => Player.Words.Any(words => words.EndsWith("Bob</color>: You too")));
+        chat.Send($$"""{"uid":"{{bob.Uid}}","type":"3","account_id":"{{bob.Sid}}","msg":"You too #1"}""");
+        _player.WaitFor(() => Player.Words.Any(words => words.EndsWith("Bob</color>: You too [:face-laugh]")));
         chat.Send($$"""{"uid":"{{bob.Uid}}","type":"3","account_id":"{{bob.Sid}}","msg":"QuickMessage_1"}""");
         _player.WaitFor(() => Player.Words.Any(words => words.EndsWith("Bob</color>: Hello!")));
     }

@@ -135,6 +135,10 @@ public sealed partial class UserControl : Component
             cur[(int)Button.Vimor] = vimor || JoypadManager.L2;
         }
 
+        // The button glows a moment before he is there. Who presses at once, and lets go, still means it when he is.
+        cur[(int)Button.Vimor]
+            |= Input is { vimor: true, isVimorUsed: false } && user.skill.vimor is { ready: false, startsSoon: true };
+
         // Here, for what takes the button away meanwhile gives it back as if it had been pressed anew.
         Input.isVimorUsed &= cur[(int)Button.Vimor];
     }

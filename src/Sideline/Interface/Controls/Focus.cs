@@ -49,7 +49,7 @@ public sealed partial class Focus(Drawables drawables)
     public Touchable? Control => _control is { IsRunning: true, Interactable: true } ? _control : null;
 
     /// <summary>Whether what lies on top is a window, and not a screen.</summary>
-    private bool IsInWindow => Veil is not null;
+    public bool IsInWindow => Veil is not null;
 
     /// <summary>What lies around the window on top, or none.</summary>
     private Touchable? Veil

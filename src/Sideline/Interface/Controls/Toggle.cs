@@ -60,8 +60,12 @@ public sealed class Toggle : Component
         Show();
     }
 
-    /// <inheritdoc/>
-    protected internal override void OnDestroyed() => Group.OrNull()?.Members.Remove(this);
+    /// <summary>It has joined its group before it is seen, and may never be.</summary>
+    internal override void Bury()
+    {
+        base.Bury();
+        Group.OrNull()?.Members.Remove(this);
+    }
 
     private void Show()
     {

@@ -11,6 +11,7 @@ public sealed class PictureView : Widget
     private float _amount = 1;
     private FillWay _way;
     private Vector2 _tiles = Vector2.One;
+    private bool _keepsShape;
     private Box _part = new(0, 0, 1, 1);
 
     /// <summary>What is shown.</summary>
@@ -37,4 +38,7 @@ public sealed class PictureView : Widget
 
     /// <summary>How often the picture is repeated across and upward. A repeated picture is shown whole.</summary>
     public Vector2 Tiles { get => _tiles; set => Change(ref _tiles, value); }
+
+    /// <summary>The picture is as large as fits in the middle of its place, rather than stretched over all of it.</summary>
+    public bool KeepsShape { get => _keepsShape; set => Change(ref _keepsShape, value); }
 }

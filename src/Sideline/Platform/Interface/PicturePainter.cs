@@ -12,7 +12,8 @@ internal static class PicturePainter
 
     public static void Draw(Painter painter, Texture2D texture, Picture picture, PictureView view)
     {
-        Box box = view.Box;
+        Box box = view.KeepsShape
+            ? view.Box.Fit(picture.Width * view.Part.W, picture.Height * view.Part.H) : view.Box;
         if (view.Border > 0)
         {
             DrawSliced(painter, texture, box, new Vector2(picture.Width, picture.Height), view);

@@ -31,6 +31,9 @@ public sealed class CaptionTests : IDisposable
         UserFakesAfterDribble,
         UserCatches,
         UserPicksUp,
+        UserPicksUpToClear,
+        UserLandsFromShot,
+        UserLandsFromBlock,
     }
 
     public void Dispose() => _match.Dispose();
@@ -57,6 +60,9 @@ public sealed class CaptionTests : IDisposable
     [InlineData(Moment.UserFakesAfterDribble, "SHOOT|PASS||", Key.K, ID.JumpShotFakePass)]
     [InlineData(Moment.UserCatches, "SHOOT|PASS||", Key.K, ID.Pass)]
     [InlineData(Moment.UserPicksUp, "SHOOT|PASS||", Key.K, ID.Pass)]
+    [InlineData(Moment.UserPicksUpToClear, "|PASS||POST UP", Key.K, ID.DirectPass)]
+    [InlineData(Moment.UserLandsFromShot, "REBOUND|||", Key.I, ID.Boxout)]
+    [InlineData(Moment.UserLandsFromBlock, "BLOCK|STEAL||", Key.I, ID.Defstance)]
     public void A_button_names_what_it_starts(Moment moment, string captions, Key pressed, ID started)
     {
         Reach(moment);
@@ -109,9 +115,15 @@ public sealed class CaptionTests : IDisposable
             return;
         }
 
-        if (moment is Moment.UserCatches or Moment.UserPicksUp)
+        if (moment is Moment.UserCatches or Moment.UserPicksUp or Moment.UserPicksUpToClear)
         {
             ReachForBall(moment);
+            return;
+        }
+
+        if (moment is Moment.UserLandsFromShot or Moment.UserLandsFromBlock)
+        {
+            Jump(moment == Moment.UserLandsFromShot);
             return;
         }
 
@@ -173,7 +185,7 @@ public sealed class CaptionTests : IDisposable
         Character user = _match.User;
         _match.Place(user, 2, Basket.Rim.Z + 7);
         _match.Place(_match.Mate, -2, Basket.Rim.Z + 7);
-        _match.GiveBall(_match.Mate);
+        _match.GiveBall(moment == Moment.UserPicksUpToClear ? _match.Opponent : _match.Mate);
         if (moment == Moment.UserCatches)
         {
             Assert.True(_match.Mate.input.Pass());
@@ -184,8 +196,28 @@ public sealed class CaptionTests : IDisposable
             _match.Ball.SendPhysicsBallRequest(_match.Mate.charID, GameTime.local, ID.Stun, feet, Vector3.Zero);
         }
 
+        if (moment == Moment.UserPicksUpToClear)
+        {
+            _match.PlayUntil(() => user.state.behaviour == ID.Pickup, 2);
+            _match.Tilt(1, 0);
+        }
+
         _match.PlayUntil(() => _match.Ball.IsOwner(user.charID), 2);
         Assert.Equal(moment == Moment.UserCatches ? ID.Receive : ID.Pickup, user.state.behaviour);
+    }
+
+    /// <summary>He is in the air without the ball, and can begin nothing before he has landed.</summary>
+    private void Jump(bool isShot)
+    {
+        Character user = _match.User;
+        _match.Place(user, 2, Basket.Rim.Z - 2.5f);
+        _match.Place(_match.Opponent, -2, Basket.Rim.Z - 4);
+        _match.GiveBall(isShot ? user : _match.Opponent);
+        _match.Play(0.3);
+        user.GetZanraBehaviour<Shoot>(ID.Shoot)!.cheat = Shoot.Cheat.Fail;
+        Assert.True(user.skill.ProcessZanraTransition(isShot ? ID.Shoot : ID.ShotBlock, true));
+        _match.PlayUntil(() => _match.Ball.state.behaviour == BallBehaviour.ID.SHOOT || (!isShot && user.position.Y > 0.3f), 1);
+        _match.Play(0.3);
     }
 
     private void ReachWithBall(Moment moment)

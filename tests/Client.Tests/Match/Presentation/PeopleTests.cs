@@ -35,15 +35,20 @@ public sealed class PeopleTests
     }
 
     [Fact]
-    public void The_referee_steps_along_with_the_ball_winces_at_a_miss_and_cheers_a_basket()
+    public void The_referee_keeps_out_of_the_way_or_steps_along_winces_at_a_miss_and_cheers_a_basket()
     {
         using HeadlessMatch match = new();
         match.Begin(match.User);
         match.Bench(match.Opponent, 6, 2);
         match.Place(match.User, -4.5f, 7);
-        match.PlayUntil(() => StateOf(Referee) == "sidestep", 7);
-        Assert.InRange(match.ShotClock, 14, 15);
+        match.PlayUntil(() => match.ShotClock < 14, 7);
         Assert.StartsWith("call_support", People.mcu.audioSource!.Clip!.Name);
+        Assert.InRange(Vector3.Distance(People.endPosition, Referee.Transform.Position), 0, 0.1f);
+
+        People.useMCUMoving = true;
+        match.PlayUntil(() => StateOf(Referee) == "sidestep", 10);
+        Assert.InRange(match.ShotClock, 4, 5);
+        Assert.StartsWith("call_walk", People.mcu.audioSource!.Clip!.Name);
         match.PlayUntil(() => StateOf(Referee) == "support", 3);
         Assert.InRange(Referee.Transform.Position.X, -5.2f, -3.8f);
 

@@ -180,7 +180,8 @@ public sealed partial class GameMarquee : View
         // The back end's notices are only queued, and would run through unseen.
         MarqueeStart();
         bool isHorn = line.type == MarqueeInfo.Horn;
-        txt_content.Text = isHorn ? ZanraChatText.WithIcons(Markup.Plain(Utile.Told(line.name, line.msg))) : line.msg;
+        txt_content.Text = isHorn
+            ? Utile.Told(Markup.Plain(line.name), ZanraChatText.WithIcons(Markup.Plain(line.msg))) : line.msg;
         (preInfo, length, isInMarquee) = (line, txt_content.PreferredSize.X, true);
         txt_content.Get<Place>()?.Width = new Extent(0, length);
         _windowWidth = PlaceRect.Of(mask.Object).Size.X;

@@ -101,7 +101,7 @@ public sealed class ThreeMatchReadyChat : Component
         bool isPhrase = Config.QuickMessage.configs.Exists(row => row.content == words);
         Danmu?.Play(Utile.Told(
             $"<color={(IsMe(uid) ? "#FFD23F" : "#8FD8FF")}>{Markup.Plain(name)}</color>",
-            isPhrase ? Localization.Localize(words) : Markup.Plain(words)));
+            isPhrase ? Localization.Localize(words) : ZanraChatText.WithIcons(Markup.Plain(words))));
     }
 
     /// <summary>Something that can be said with one press, by its text's key.</summary>

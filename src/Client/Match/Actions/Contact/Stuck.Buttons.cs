@@ -32,7 +32,7 @@ public sealed partial class Stuck
     {
         _ when !ownsBall => button == Button.RECTANGLE
             ? FirstOffered(CharacterMove.DriveButtonOf(character))
-            : base.MoveOf(button),
+            : skill.GetZanraBehaviour(ID.CharacterMove)?.MoveOf(button) ?? ID.None,
         Button.CIRCLE => FirstOffered(s_shots),
         Button.CROSS => FirstOffered(s_passes),
         Button.RECTANGLE => FirstOffered(Dribble.MoveByStick(character, rim.Position)),

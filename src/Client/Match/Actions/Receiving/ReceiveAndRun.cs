@@ -29,7 +29,9 @@ public class ReceiveAndRun : CharacterBehaviour
 
     public override void SetAnimationInventory(bool reset = false) => FillInventory(clips);
 
-    public override bool isOffered => skill.hasReceiveBuff && character.input.isMoving;
+    /// <summary>Who has to take the ball out has turned only when it is nearly too late: a light would just flash.</summary>
+    public override bool isOffered
+        => skill.hasReceiveBuff && character.input.isMoving && gameManager.state.behaviour != GameBehaviour.ID.BallClear;
 
     public override bool CanBehaviour()
     {

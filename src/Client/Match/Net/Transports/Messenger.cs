@@ -11,7 +11,6 @@ namespace Zanra;
 public static class Messenger
 {
     private const double LongestSilence = 2;
-    private const double LongestAttempt = 10;
 
     /// <summary>The last one-way latency that was measured, in seconds.</summary>
     public static float m_fLatency;
@@ -21,8 +20,8 @@ public static class Messenger
     /// <summary>The match server has said nothing for so long that the player must be told.</summary>
     public static bool IsServerSilent => Current is RemoteMessenger { silence: > LongestSilence };
 
-    /// <summary>The match server has not answered once, for longer than an attempt lasts: something keeps it away.</summary>
-    public static bool IsOutOfReach => Current is RemoteMessenger { wasReached: false, silence: > LongestAttempt };
+    /// <inheritdoc cref="RemoteMessenger.isOutOfReach"/>
+    public static bool IsOutOfReach => Current is RemoteMessenger { isOutOfReach: true };
 
     public static bool IsConnected() => Current?.IsConnected() ?? false;
 

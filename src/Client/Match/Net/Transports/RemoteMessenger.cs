@@ -11,6 +11,9 @@ namespace Zanra;
 /// </summary>
 public abstract class RemoteMessenger : Component, IMessenger
 {
+    /// <summary>Seconds in which a server that can be reached has answered: longer than an attempt lasts.</summary>
+    private const double LongestKnock = 10;
+
     /// <summary>Seconds by which the wait before the next attempt grows.</summary>
     public float DISCONNECT_DELAY_TIME = 0.3f;
 
@@ -47,8 +50,14 @@ public abstract class RemoteMessenger : Component, IMessenger
     private double _heardAt = double.PositiveInfinity;
     private int _heard;
 
+    /// <summary>Whether the server has ever let the player in.</summary>
+    private bool _wasReached;
+
     /// <summary>How long this process had been stopped in all when it last looked.</summary>
     private double _missed;
+
+    /// <summary>The user has been told that the server is out of reach, and may leave for the lobby.</summary>
+    private bool _mayLeave;
 
     private Action? onConnected;
     private Action? onJoinFail;
@@ -77,8 +86,8 @@ public abstract class RemoteMessenger : Component, IMessenger
     /// </summary>
     public double silence => connectionEnded ? 0 : Math.Max(0, Time.Real - _heardAt);
 
-    /// <summary>Whether the server has ever let the player in.</summary>
-    public bool wasReached { get; private set; }
+    /// <summary>Nothing has ever come through from the server, and something like a firewall keeps it away.</summary>
+    public bool isOutOfReach => !_wasReached && Time.Real - _heardAt > LongestKnock;
 
     /// <summary>The link is up, whether or not the login has been completed.</summary>
     protected abstract bool isLinked { get; }
@@ -154,6 +163,12 @@ public abstract class RemoteMessenger : Component, IMessenger
         }
 
         _missed = missed;
+        if (isOutOfReach && !_mayLeave)
+        {
+            // The attempts go on: it may only be late.
+            _mayLeave = true;
+            OfferLobby("MATCH_OUT_OF_REACH");
+        }
     }
 
     /// <summary>Takes the earliest packet with this ID on the channel, if there is one.</summary>
@@ -239,9 +254,14 @@ public abstract class RemoteMessenger : Component, IMessenger
             return;
         }
 
-        string text = state == GameBehaviour.ID.MatchWaiting ? "IngameMessage1" : "IngameMessage2";
-        POPWindowUI_InGame.instance.ShowOk(Localization.Localize(text), Object, nameof(OnGoToLobby));
+        if (!_mayLeave)
+        {
+            OfferLobby(state == GameBehaviour.ID.MatchWaiting ? "IngameMessage1" : "IngameMessage2");
+        }
     }
+
+    private void OfferLobby(string text)
+        => POPWindowUI_InGame.instance.ShowOk(Localization.Localize(text), Object, nameof(OnGoToLobby));
 
     private bool KeepsWaiting(double deadline)
     {
@@ -279,7 +299,13 @@ public abstract class RemoteMessenger : Component, IMessenger
 
         statusLog = "Connected";
         _heardAt = Time.Real;
-        (ready, wasReached) = (true, true);
+        (ready, _wasReached) = (true, true);
+        if (_mayLeave)
+        {
+            _mayLeave = false;
+            POPWindowUI_InGame.instance.SetActive(false);
+        }
+
         m_bOnConnection = false;
         OnLoggedIn();
         GameManager.Instance?.gameTimeSynchronizer.PingSoon();

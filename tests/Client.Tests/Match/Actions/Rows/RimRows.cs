@@ -65,8 +65,11 @@ public sealed class RimRows : ActionTable<RimRows>
         Lobbed(new Row(ID.AlleyoopDunk, "lights the shoot button")).NeverRuns()
             .Do(_ => Assert.False(IsShootButtonLit))
             .When(_ => IsShootButtonLit, "the light").Wait(1).Check(_ => Assert.False(IsShootButtonLit)),
-        Lobbed(new Row(ID.AlleyoopDunk, "of who sees the light, and presses"))
-            .When(_ => IsShootButtonLit, "the light").Wait(0.25).Press(Keys.Shoot, 0.1).When(ID.AlleyoopDunk)
+        Lobbed(new Row(ID.AlleyoopDunk, "promises nothing out of reach"), away: 1.7f).NeverRuns()
+            .When(play => GameTime.local > Lob(play).Rim - 0.05f, "the rim").Check(_ => Assert.False(IsShootButtonLit)),
+        Lobbed(new Row(ID.AlleyoopDunk, "of who sees the light, and presses"), away: 0.3f)
+            .When(play => GameTime.local > Lob(play).Catch - 0.5f, "the lob").Do(_ => Assert.True(IsShootButtonLit))
+            .Press(Keys.Shoot, 0.1).When(ID.AlleyoopDunk)
             .Do(BallMeetsRim).Plays("dunk_alleyoop"),
         Lobbed(new Row(ID.AlleyoopDunk, "of who holds the button and runs under the ring"), away: 2.5f)
             .Stick(Way.ToRim).Press(Keys.Shoot, 3).Wait(0.4).StickAtRest().When(ID.AlleyoopDunk).Do(BallMeetsRim)

@@ -9,9 +9,12 @@ public abstract class AirCatch : CharacterBehaviour
     /// <summary>The key of this action's lines in the debug overlay.</summary>
     protected virtual string debugKey => charBehavID.ToString();
 
+    /// <summary>Metres that the character reaches for the ball with nobody in his way.</summary>
+    protected float longestReach => stat.GetReboundDistance(ID.None);
+
     /// <summary>Metres that the character reaches for the ball; less with an opponent in his way.</summary>
     protected float reach
-        => stat.GetReboundDistance(ID.None)
+        => longestReach
             * (skill.GetZanraBehaviour<Rebound>()?.IsAffected(out _) == true ? Define.REBOUND_BOXOUT_PENALTY : 1);
 
     /// <summary>The chance that it goes in, in percent.</summary>

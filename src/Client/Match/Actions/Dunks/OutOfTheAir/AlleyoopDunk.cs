@@ -18,6 +18,12 @@ public partial class AlleyoopDunk : AirCatch
     /// <summary>Metres under which a lob is too low to be dunked.</summary>
     private const float LowestBall = 2.5f;
 
+    /// <summary>Seconds between two moments at which a dunk of a coming lob is thought through.</summary>
+    private const float Glance = 0.02f;
+
+    /// <summary>Seconds after which nobody waits any longer for a lob that never meets the rim.</summary>
+    private const float LongestDescent = 1;
+
     private const string TooMuch = "{0} > {1}";
 
     private static readonly ActionClips s_clips = new()
@@ -108,18 +114,34 @@ public partial class AlleyoopDunk : AirCatch
             return true;
         }
 
-        Vector3 caught = BallIn(ballInTime);
-        float fromRim = VectorEx.DistanceYZero(caught, rim.Position);
-        return Reaches(caught, isInLesson ? reboundDistOffset : 0, 0)
-            && IsAtMost(fromRim, Define.ALLEYOOP_DUNK_DIST_FROM_BALL_TO_RIM, TooMuch)
-            && Holds(IsWithinCorrectArea(), "Is within correct area? False");
+        return Meets(ball.position, BallIn(ballInTime), reach);
+    }
+
+    /// <summary>
+    /// Whether he can dunk a lob from where he is, once it has come down, if nobody hampers him then. A light that waited
+    /// for the ball itself would leave nobody the time to press.
+    /// </summary>
+    public bool WillReach(LobTimes lob)
+    {
+        float catching = dunkAlleyoopBallInEvent?.time ?? 0;
+        float last = MathF.Min(lob.Rim, lob.Catch + LongestDescent);
+        for (float start = lob.Catch; start < last; start += Glance)
+        {
+            if (start >= GameTime.local && Meets(
+                    ball.PredictPosition(start, false), ball.PredictPosition(start + catching, false), longestReach))
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 
     /// <summary>The character is near enough for a press of the button to be kept until the lob arrives.</summary>
     public bool IsInCorrectAreaForButtonCheck()
         => dunkAlleyoopBallInEvent is not { } catching
             || TrainingManager.forceSkillAutoPlaySuccess
-            || Reaches(BallIn(catching.time), reboundDistOffset, ballToCharDistOffset);
+            || Reaches(ball.position, BallIn(catching.time), reach + reboundDistOffset, ballToCharDistOffset);
 
     /// <summary>Where the hands take the ball.</summary>
     public virtual Vector3 GetBallInPosition()
@@ -154,12 +176,19 @@ public partial class AlleyoopDunk : AirCatch
         return state;
     }
 
-    private bool Reaches(Vector3 caught, float extraReach, float extraDistance)
+    /// <summary>Whether a jump that begins with the ball at one place catches it at another, near the rim.</summary>
+    private bool Meets(Vector3 begun, Vector3 caught, float arm)
+        => Reaches(begun, caught, arm + (isInLesson ? reboundDistOffset : 0), 0)
+            && IsAtMost(
+                VectorEx.DistanceYZero(caught, rim.Position), Define.ALLEYOOP_DUNK_DIST_FROM_BALL_TO_RIM, TooMuch)
+            && Holds(IsWithinCorrectArea(), "Is within correct area? False");
+
+    private bool Reaches(Vector3 begun, Vector3 caught, float arm, float extraDistance)
         => IsAtMost(distanceBetweenCharacterAndRim, Define.RANGE_ALLEYOOP_DUNK, TooMuch)
             && Holds(caught.Y >= LowestBall, "{0} < {1}", caught.Y, LowestBall)
-            && IsAtMost(Vector3.Distance(caught, position), reach + extraReach, TooMuch)
+            && IsAtMost(Vector3.Distance(caught, position), arm, TooMuch)
             && IsAtMost(
-                VectorEx.DistanceYZero(position, ball.position),
+                VectorEx.DistanceYZero(position, begun),
                 Define.ALLEYOOP_DUNK_DIST_TO_BALL + extraDistance,
                 TooMuch);
 }
