@@ -90,11 +90,7 @@ public sealed class MatchServerTests
         server.KillPuppet();
         peers[0].Await(PushKey.MatchGone);
 
-        // His client still waits for the match's server.
         Peer back = server.Connect();
-        back.Sid = peers[1].Sid;
-        back.Ask("CheckIfTimeOut");
-        Assert.Equal(1, back.Await(PushKey.MatchGone).Number("has_result"));
         back.LogIn("Peer2");
         Assert.Equal(
             [

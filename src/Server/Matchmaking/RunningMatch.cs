@@ -255,7 +255,7 @@ internal sealed class RunningMatch : IDisposable
         if (Room.HasBegun)
         {
             // Who is still in the room has not seen an end, and would go on knocking at a port that is closed.
-            object news = new { guid = Room.Guid, has_result = ServedResults.Has(_world.Database, Room.Guid) ? 1 : 0 };
+            object news = _world.MatchServers.NewsOf(Room.Guid);
             Room.Push(PushKey.MatchGone, news);
             Room.Empty();
             foreach (Player watcher in _watchers.Select(_world.Players.Find).OfType<Player>())
