@@ -35,6 +35,9 @@ internal sealed class RunningMatch : IDisposable
     private int _port;
     private bool _isOver;
 
+    /// <summary>The machine has, which has cost people their lines. The process says so on another thread.</summary>
+    private volatile bool _hasSlept;
+
     public RunningMatch(World world, Room room, Draft draft, Action<RunningMatch> ended)
     {
         (_world, Room, _draft, _ended) = (world, room, draft, ended);
@@ -57,7 +60,8 @@ internal sealed class RunningMatch : IDisposable
         {
             _folder.Write(_file, _stakes);
             _process = new MatchProcess(
-                world.Options.Game, _file, _folder.RoomPath, port => world.ActUnasked(() => Open(port)), End);
+                world.Options.Game, _file, _folder.RoomPath, port => world.ActUnasked(() => Open(port)),
+                () => _hasSlept = true, End);
         }
         catch
         {
@@ -87,10 +91,8 @@ internal sealed class RunningMatch : IDisposable
 
         if (_awaited.Count == 0)
         {
-            // Others need the place. All have left, as the process itself would find after a while.
-            EndSoon(() => ServedResults.Credit(_world, _stakes, new ResultFile([0, 0], [.. _file.Players.Select(player
-                => new ResultFile.Player(
-                    player.Uid, player.Team, player.Character, 0, 0, 0, 0, 0, 0, 0, 0, IsMvp: false, Left: player.Uid != 0))])));
+            // Others need the place, and the process itself would find so only after a while.
+            EndSoon(_hasSlept ? null : CreditLeavers);
         }
 
         return Room.Players.Exists(other => other.Uid != uid && other.Room == Room);
@@ -161,6 +163,11 @@ internal sealed class RunningMatch : IDisposable
             _folder.Delete();
         }
     }
+
+    /// <summary>All have left.</summary>
+    private void CreditLeavers() => ServedResults.Credit(_world, _stakes, new ResultFile([0, 0], [.. _file.Players.Select(player
+        => new ResultFile.Player(
+            player.Uid, player.Team, player.Character, 0, 0, 0, 0, 0, 0, 0, 0, IsMvp: false, Left: player.Uid != 0))]));
 
     private static string NewKey() => RandomNumberGenerator.GetHexString(32, lowercase: true);
 
