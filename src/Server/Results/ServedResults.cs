@@ -97,8 +97,8 @@ public static class ServedResults
                 lostCredit = Math.Max(0, credit - left);
             }
 
-            // The result's screen doesn't say what it costs, and who is not here never sees one.
-            if (lostCredit > 0 || world.Players.Find(team.Key) is null)
+            // The result's screen doesn't say what it costs, and who is not here may never see one.
+            if (lostCredit > 0 || (!isUnplayed && world.Players.Find(team.Key) is null))
             {
                 world.Mails.Send(team.Key, Letter.ForMatch(game, isUnplayed, lostCredit));
             }
