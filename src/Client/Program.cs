@@ -166,6 +166,7 @@ static string? Serve(GameProcess game, string path, bool isTied)
     }
 
     match.Opened += port => Console.WriteLine(room.ReadyLine(port));
+    match.Slept += () => Console.WriteLine(RoomFile.SleptLine);
     match.Ended += ended =>
     {
         SafeFile.Write(RoomFile.ResultPath(path), Encoding.UTF8.GetBytes(ended.Write()));

@@ -60,6 +60,9 @@ internal sealed record RoomFile
         }
     }
 
+    /// <summary>What the server prints, as a line of its own, when its machine has slept: nobody has left since of his own will.</summary>
+    public const string SleptLine = "slept";
+
     /// <summary>Where the server of a room leaves its result.</summary>
     public static string ResultPath(string roomPath) => Path.ChangeExtension(roomPath, ".result.json");
 

@@ -90,15 +90,11 @@ public sealed class MatchServerTests
         server.KillPuppet();
         peers[0].Await(PushKey.MatchGone);
 
-        // His client still waits for the match's server.
         Peer back = server.Connect();
-        back.Sid = peers[1].Sid;
-        back.Ask("CheckIfTimeOut");
-        Assert.Equal(1, back.Await(PushKey.MatchGone).Number("has_result"));
         back.LogIn("Peer2");
         Assert.Equal(
             [
-                "Your side: 4. The others: 2.\n\nYou did not play this match to its end, so it earns you nothing and costs you 10 credit. To get it back, finish other matches with people.",
+                "Your side: 4. The others: 2.\n\nYou did not play this match to its end, so it earns you nothing. It costs you 10 credit. To get it back, finish other matches with people.",
                 "Your side: 2. The others: 4.\n\nYou lost the connection, but the match counts like any other.",
             ],
             new[] { peers[0], back }.Select(peer => peer.Ask("GetMailInfo").Items("mail_list")[0].Words("msg")));
@@ -121,19 +117,24 @@ public sealed class MatchServerTests
         Assert.Equal(0, peer.Ask("GetRankGameUserInfo").Number("total"));
     }
 
-    /// <summary>The process itself would play on for a minute.</summary>
-    [Fact]
-    public void AMatchThatItsPeopleLeaveFreesItsPlaceAtOnceAndCostsThemTheirCredit()
+    /// <summary>The process itself would play on for a minute. If its machine has slept, nobody has left of his own will.</summary>
+    [Theory]
+    [InlineData(false, 70)]
+    [InlineData(true, 80)]
+    public void AMatchThatItsPeopleLeaveFreesItsPlaceAtOnceAndCostsThemTheirCredit(bool hasSlept, int credit)
     {
-        using TestServer server = new(options => PuppetGame.Into(options) with { MostMatches = 1 });
+        using TestServer server = new(options => PuppetGame.Into(options) with { MostMatches = 1 } is var all && hasSlept
+            ? all with { Game = [.. all.Game.Select(word => word.Replace("echo ready", "echo slept; echo ready"))] }
+            : all);
         Peer[] peers = server.Picked(1, 2);
         server.Execute($"UPDATE accounts SET credit = 80");
         Array.ForEach(peers, peer => peer.Await(PushKey.CreateGameRoomSuccess));
         peers[0].Tell("ResetMatchStatus", "status=1");
         Assert.Equal(1, server.Peek(world => world.MatchServers.Count));
         peers[1].Tell("ResetMatchStatus", "status=1");
-        Eventually.Holds(() => server.Peek(
-            world => world.MatchServers.Count == 0 && peers.All(peer => world.Accounts.Get(peer.Uid).Credit == 70)));
+        Eventually.Holds(() => server.Peek(world => world.MatchServers.Count) == 0);
+        server.Join("Cid");
+        Assert.All(peers, peer => Assert.Equal(credit, server.Peek(world => world.Accounts.Get(peer.Uid).Credit)));
     }
 
     /// <summary>

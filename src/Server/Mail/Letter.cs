@@ -98,18 +98,29 @@ public sealed record Letter(
     public static Letter ForMatch(RankedGame game, bool isUnplayed, int credit)
     {
         (int own, int others) = (game.OwnTeamPoints, game.OtherTeamPoints);
+        (string score, string chineseScore) = isUnplayed
+            ? ("", "")
+            : ($"Your side: {own}. The others: {others}.\n\n", $"你方{own}分，对方{others}分。\n\n");
+        if (!game.HasLeft)
+        {
+            return new(
+                MailKind.News,
+                "Final score",
+                $"{score}You lost the connection, but the match counts like any other.",
+                "你的比赛结果",
+                $"{chineseScore}你中途掉线了，但本场照常计算。");
+        }
+
+        (string cost, string chineseCost) = credit == 0
+            ? ("", "")
+            : ($" It costs you {credit} credit. To get it back, finish other matches with people.",
+                $"本场扣除{credit}点信誉值，打完其他真人对战就能恢复。");
         return new(
             MailKind.News,
-            game.HasLeft ? "Unfinished match" : "How it ended",
-            (isUnplayed ? "" : $"Your side: {own}. The others: {others}.\n\n")
-                + (!game.HasLeft ? "You lost the connection, but the match counts like any other."
-                    : "You did not play this match to its end, so it earns you nothing" + (credit == 0 ? "."
-                        : $" and costs you {credit} credit. To get it back, finish other matches with people.")),
-            game.HasLeft ? "你没有打完的比赛" : "你的比赛结果",
-            (isUnplayed ? "" : $"你方{own}分，对方{others}分。\n\n")
-                + (!game.HasLeft ? "你中途掉线了，但本场照常计算。"
-                    : "你没有打完这场比赛，所以没有奖励" + (credit == 0 ? "。"
-                        : $"，并扣除{credit}点信誉值。打完其他真人对战就能恢复。")));
+            "Unfinished match",
+            $"{score}You did not play this match to its end, so it earns you nothing.{cost}",
+            "你没有打完的比赛",
+            $"{chineseScore}你没有打完这场比赛，所以没有奖励。{chineseCost}");
     }
 
     /// <summary>What the ladder pays at the end of a season.</summary>

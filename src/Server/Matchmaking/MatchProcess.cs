@@ -10,13 +10,14 @@ internal sealed class MatchProcess : IDisposable
 {
     private readonly Process _process = new();
 
-    /// <summary>The two callbacks come in this order, on another thread.</summary>
+    /// <summary>The callbacks come on another thread, the end last.</summary>
     /// <param name="game">The command that starts the game.</param>
     /// <param name="room">The match.</param>
     /// <param name="roomPath">Where the process reads it.</param>
     /// <param name="opened">Told the port once it can be joined.</param>
+    /// <param name="slept">Told that its machine has slept.</param>
     /// <param name="ended">Told that the process has ended, in whatever way.</param>
-    public MatchProcess(string[] game, RoomFile room, string roomPath, Action<int> opened, Action ended)
+    public MatchProcess(string[] game, RoomFile room, string roomPath, Action<int> opened, Action slept, Action ended)
     {
         _process.StartInfo = new(game[0], [.. game[1..], "--serve", roomPath, "--tied"])
         {
@@ -28,6 +29,10 @@ internal sealed class MatchProcess : IDisposable
             if (line.Data is null)
             {
                 ended();
+            }
+            else if (line.Data == RoomFile.SleptLine)
+            {
+                slept();
             }
             else if (int.TryParse(line.Data.Split(' ')[^1], out int port) && line.Data == room.ReadyLine(port))
             {

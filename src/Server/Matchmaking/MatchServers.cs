@@ -54,6 +54,9 @@ public sealed class MatchServers(World world) : IDisposable
 
     internal RunningMatch? WatchedBy(int uid) => _running.Find(match => match.IsWatchedBy(uid));
 
+    /// <summary>What <see cref="PushKey.MatchGone"/> says of a match that is over.</summary>
+    internal object NewsOf(string guid) => new { guid, has_result = ServedResults.Has(world.Database, guid) ? 1 : 0 };
+
     /// <summary>The people of a room have gone while its process was starting.</summary>
     internal void Cancel(Room room) => _running.Find(match => match.Room == room)?.EndSoon();
 
@@ -97,6 +100,8 @@ public sealed class MatchServers(World world) : IDisposable
 
     /// <summary>Credits every match that has a result.</summary>
     internal void Collect() => _running.ForEach(match => match.Collect());
+
+    internal bool IsRunning(string guid) => _running.Exists(match => match.Room.Guid == guid);
 
     /// <summary>Credits a match that has just ended: its players may ask before its process is gone.</summary>
     internal void Collect(string guid) => _running.Find(match => match.Room.Guid == guid)?.Collect();

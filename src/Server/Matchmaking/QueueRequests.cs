@@ -77,6 +77,21 @@ public static class QueueRequests
     }
 
     /// <summary>
+    /// The caller's line was lost while he played or watched a match. He is told if it is over, since he would go on knocking at
+    /// a port that is closed.
+    /// </summary>
+    [Request]
+    public static void AskWhetherGone(Call call)
+    {
+        MatchServers matches = call.World.MatchServers;
+        string guid = call.Text("guid");
+        if (!matches.IsRunning(guid))
+        {
+            call.Player.Push(PushKey.MatchGone, matches.NewsOf(guid));
+        }
+    }
+
+    /// <summary>
     /// The user is back in the lobby, or goes to play against the computer; or to practise or to watch a replay, for which he
     /// need not leave his party.
     /// </summary>

@@ -102,10 +102,9 @@ public sealed class Call
             _account = null;
         }
 
-        if (_account is { Uid: int uid } && Connection.Player?.Uid != uid)
+        if (_account is not null)
         {
-            World.Players.Connect(uid, Connection);
-            ServedResults.TellOfLast(World, Player);
+            World.Players.Connect(_account.Uid, Connection);
         }
 
         return _account is not null;

@@ -33,19 +33,6 @@ public static class ServedResults
     internal static bool Has(Database database, string room)
         => database.Number($"SELECT count(*) FROM served_matches WHERE room = {room}") > 0;
 
-    /// <summary>
-    /// Tells somebody whose session goes on after a lost line how to see his last match's result: he may still wait for its server.
-    /// </summary>
-    internal static void TellOfLast(World world, Player player)
-    {
-        if (player.Room is null && world.Database.Find(
-            $"SELECT room FROM matches WHERE uid = {player.Uid} ORDER BY id DESC LIMIT 1",
-            row => row.IsDBNull(0) ? null : row.GetString(0)) is { } guid)
-        {
-            player.Push(PushKey.MatchGone, new { guid, has_result = 1 });
-        }
-    }
-
     /// <summary>Pays everybody of a room, there or not, unless that was done before.</summary>
     internal static void Credit(World world, Stakes stakes, ResultFile ended)
     {
@@ -110,8 +97,8 @@ public static class ServedResults
                 lostCredit = Math.Max(0, credit - left);
             }
 
-            // The result's screen doesn't say what it costs, and who is not here never sees one.
-            if (lostCredit > 0 || world.Players.Find(team.Key) is null)
+            // The result's screen doesn't say what it costs, and who is not here may never see one.
+            if (lostCredit > 0 || (!isUnplayed && world.Players.Find(team.Key) is null))
             {
                 world.Mails.Send(team.Key, Letter.ForMatch(game, isUnplayed, lostCredit));
             }

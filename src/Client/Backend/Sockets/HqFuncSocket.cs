@@ -294,6 +294,7 @@ public sealed partial class HqFuncSocket : HqSocket
         // In this order: who is in the lobby has played his match to its end, though its report is still to come.
         UnreportedMatch.Announce();
         MatchManager.instance.ResetMatchStatus();
+        ArrangedMatch.AskWhetherGone();
     }
 
     protected override void ClearCache()

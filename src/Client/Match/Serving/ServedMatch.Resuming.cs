@@ -69,11 +69,16 @@ internal sealed partial class ServedMatch
         bool isPlayed = Seats.Exists(static seat => !seat.IsObserver
             && (seat.IsSpeaking || (!seat.IsIdle && Time.Real - seat.LastHeard < LongestDesertion)));
         _desertedSeconds = isPlayed ? 0 : _desertedSeconds + Time.Delta;
-        if (IsDeserted && _hasSlept)
+        if (!IsDeserted || _last is not null)
+        {
+            return;
+        }
+
+        if (_hasSlept)
         {
             Fail("Its machine has slept, and nobody has come back to the match.");
         }
-        else if (IsDeserted && _last is null)
+        else
         {
             Log.Info("Nobody plays any more.");
             _last = WireForm.Copy(Host.state);
@@ -84,7 +89,12 @@ internal sealed partial class ServedMatch
     private void NoteSleep()
     {
         double missed = Sideline.Engine.Current.Clock.Missed;
-        _hasSlept |= missed - _missed > LongestForgiven;
+        if (!_hasSlept && missed - _missed > LongestForgiven)
+        {
+            _hasSlept = true;
+            Slept?.Invoke();
+        }
+
         _missed = missed;
     }
 

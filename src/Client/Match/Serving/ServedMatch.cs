@@ -40,6 +40,9 @@ internal sealed partial class ServedMatch : Component
     /// <summary>Told the port once clients can join.</summary>
     public event Action<int>? Opened;
 
+    /// <summary>This machine has slept during the match.</summary>
+    public event Action? Slept;
+
     /// <summary>Told how the match has ended, before any client is.</summary>
     public event Action<ResultFile>? Ended;
 

@@ -47,6 +47,9 @@ public sealed partial class HttpModule
         OnBefore? callBefore = null, OnReply? callBack = null, OnAfter? callAfter = null, OnRefusal? err = null)
         => Ask($"WatchMatch?sid={Sid}{whose}", callBefore, callBack, callAfter, err);
 
+    /// <summary>Asks for <see cref="MatchStatusKey.MatchGone"/>, which comes if a match's server has ended.</summary>
+    public void AskWhetherGone(string guid) => MatchSocketGet($"AskWhetherGone?sid={Sid}&guid={guid}", resultNotice: true);
+
     /// <summary>Says where the user is: 1 in the lobby, 3 in a match against the computer, 4 at something that is no match.</summary>
     public void ResetMatchStatus(int status)
         => MatchSocketGet(

@@ -46,6 +46,15 @@ public static class ArrangedMatch
     internal static void Watch() => HqFuncSocket.instance.AddMatchSocketMsg(
         MatchStatusKey.MatchGone, null, push => HqFuncSocket.instance.Run(Leave(Reply.Detail(push))));
 
+    /// <summary>That word may have come while the line to the back end was lost.</summary>
+    internal static void AskWhetherGone()
+    {
+        if (Zanra.MessengerManager.Instance?.IsNet == true)
+        {
+            HttpModule.instance.AskWhetherGone(ZanraLobby2Game.Instance.networkKey);
+        }
+    }
+
     private static void SetOut(JToken ticket)
     {
         MatchManager.instance.ReadRoom(ticket);

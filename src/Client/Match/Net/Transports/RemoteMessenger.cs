@@ -56,9 +56,6 @@ public abstract class RemoteMessenger : Component, IMessenger
     /// <summary>How long this process had been stopped in all when it last looked.</summary>
     private double _missed;
 
-    /// <summary>The user has been told that the server is out of reach, and may leave for the lobby.</summary>
-    private bool _mayLeave;
-
     private Action? onConnected;
     private Action? onJoinFail;
 
@@ -86,8 +83,11 @@ public abstract class RemoteMessenger : Component, IMessenger
     /// </summary>
     public double silence => connectionEnded ? 0 : Math.Max(0, Time.Real - _heardAt);
 
-    /// <summary>Nothing has ever come through from the server, and something like a firewall keeps it away.</summary>
-    public bool isOutOfReach => !_wasReached && Time.Real - _heardAt > LongestKnock;
+    /// <summary>
+    /// Nothing has ever come through from the server, and something like a firewall keeps it away. The user knows, and may leave
+    /// for the lobby.
+    /// </summary>
+    public bool isOutOfReach { get; private set; }
 
     /// <summary>The link is up, whether or not the login has been completed.</summary>
     protected abstract bool isLinked { get; }
@@ -142,7 +142,14 @@ public abstract class RemoteMessenger : Component, IMessenger
     /// <summary>Ends the present link.</summary>
     public abstract void Close();
 
-    public void OnGoToLobby() => UISceneMgr.instance.LoadSceneAsync("gameMain", SceneLoading.LoadingType.FadeInOut);
+    public void OnGoToLobby()
+    {
+        // Neither a late answer nor the back end's word that the match is over may lead him elsewhere now.
+        EndConnection();
+        GameManager.Instance?.onQuitGame = true;
+        PublicMatchData.Watch_Mode = false;
+        UISceneMgr.instance.LoadSceneAsync("gameMain", SceneLoading.LoadingType.FadeInOut);
+    }
 
     /// <summary>Gives the present link up at once, so that the next attempt begins.</summary>
     protected abstract void LogInAnew();
@@ -163,10 +170,10 @@ public abstract class RemoteMessenger : Component, IMessenger
         }
 
         _missed = missed;
-        if (isOutOfReach && !_mayLeave)
+        if (!isOutOfReach && !_wasReached && silence > LongestKnock)
         {
             // The attempts go on: it may only be late.
-            _mayLeave = true;
+            isOutOfReach = true;
             OfferLobby("MATCH_OUT_OF_REACH");
         }
     }
@@ -254,7 +261,7 @@ public abstract class RemoteMessenger : Component, IMessenger
             return;
         }
 
-        if (!_mayLeave)
+        if (!isOutOfReach)
         {
             OfferLobby(state == GameBehaviour.ID.MatchWaiting ? "IngameMessage1" : "IngameMessage2");
         }
@@ -300,9 +307,9 @@ public abstract class RemoteMessenger : Component, IMessenger
         statusLog = "Connected";
         _heardAt = Time.Real;
         (ready, _wasReached) = (true, true);
-        if (_mayLeave)
+        if (isOutOfReach)
         {
-            _mayLeave = false;
+            isOutOfReach = false;
             POPWindowUI_InGame.instance.SetActive(false);
         }
 

@@ -1,4 +1,6 @@
 using System.Net;
+using System.Net.NetworkInformation;
+using System.Net.Sockets;
 using Sideline;
 
 namespace Zanra.Serving;
@@ -11,7 +13,11 @@ internal sealed class EnetPort : IListener
     /// <summary>Six friends and eight who watch may share one, with links that are dying or have not logged in.</summary>
     private const int MostOfAnAddress = 32;
 
-    private readonly EnetHost _host;
+    /// <summary>
+    /// One for each of this machine's addresses: a single one for all answers from whichever the system prefers, and a client
+    /// listens only to the one that he has called.
+    /// </summary>
+    private readonly List<EnetHost> _hosts = [];
     private readonly EnetHost.Handler _handler;
     private readonly Dictionary<EnetPeer, Link> _links = [];
     private readonly Queue<Link> _newcomers = [];
@@ -19,27 +25,50 @@ internal sealed class EnetPort : IListener
     /// <exception cref="IOException">The address cannot be had.</exception>
     public EnetPort(string address, int port)
     {
-        _host = EnetHost.Listen(address, port, MostPeers, MostOfAnAddress, usesRangeCoder: true);
         _handler = Handle;
+        bool isForAll = address == $"{IPAddress.Any}";
+        Listen(isForAll ? $"{IPAddress.Loopback}" : address, port);
+        foreach (string other in isForAll ? OtherAddresses() : [])
+        {
+            try
+            {
+                Listen(other, Port);
+            }
+            catch (IOException error)
+            {
+                // That of a card without a cable, for one.
+                Log.Warning(error.Message);
+            }
+        }
     }
 
-    public int Port => _host.Port;
+    public int Port => _hosts[0].Port;
 
-    public void Service() => _host.Service(_handler);
+    public void Service() => _hosts.ForEach(host => host.Service(_handler));
 
     public ILink? Accept() => _newcomers.TryDequeue(out Link? link) ? link : null;
 
     public void Dispose()
     {
-        _host.Flush();
+        _hosts.ForEach(static host => host.Flush());
         foreach ((EnetPeer peer, Link link) in _links)
         {
             link.IsOpen = false;
             peer.DisconnectNow();
         }
 
-        _host.Dispose();
+        _hosts.ForEach(static host => host.Dispose());
     }
+
+    private static IEnumerable<string> OtherAddresses() => NetworkInterface.GetAllNetworkInterfaces()
+        .SelectMany(static card => card.GetIPProperties().UnicastAddresses)
+        .Select(static entry => entry.Address)
+        .Where(static own => own.AddressFamily == AddressFamily.InterNetwork && !own.Equals(IPAddress.Loopback))
+        .Select(static own => $"{own}")
+        .Distinct();
+
+    private void Listen(string address, int port)
+        => _hosts.Add(EnetHost.Listen(address, port, MostPeers, MostOfAnAddress, usesRangeCoder: true));
 
     private bool Handle(ENetEventType type, EnetPeer peer, ReadOnlySpan<byte> data, byte channel)
     {
