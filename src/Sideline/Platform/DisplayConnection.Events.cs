@@ -42,8 +42,11 @@ internal sealed partial class DisplayConnection
     /// <summary>The moment from which the player's keys are not for the window.</summary>
     private long _awayFrom = long.MaxValue;
 
-    /// <summary>Whether the window library has input methods listen.</summary>
+    /// <summary>Whether the window library has input methods listen, as far as that is ours to say.</summary>
     private bool _isWriting = true;
+
+    /// <summary>Whether input methods listen.</summary>
+    public bool IsWriting => _isWriting && _awayFrom == long.MaxValue;
 
     /// <summary>
     /// Whether the player's keys are for the window, once that is known. A locked screen keeps them, though the window has

@@ -21,12 +21,18 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
     private readonly List<KeyboardKey> _pressed = [];
     private readonly List<int> _typed = [];
     private readonly List<bool> _clicks = [];
+    private readonly UnwrittenWord _word = new();
     private bool _isClicking;
     private int _pad;
     private int _pads;
 
     /// <summary>Since when the display has known more of the button than the window.</summary>
     private double? _aheadSince;
+
+    private static bool IsAltDown => Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);
+
+    private static bool IsControlDown
+        => Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl);
 
     private static bool Writes(KeyboardKey key) => key is < KeyboardKey.Escape or (>= KeyboardKey.Kp0 and < KeyboardKey.KpEnter);
 
@@ -73,6 +79,15 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
             _typed.Add(typed);
         }
 
+        if (display?.IsWriting != true)
+        {
+            _word.End();
+        }
+        else if (Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace))
+        {
+            _word.Takes(Key.Backspace);
+        }
+
         HandOverInOrder(toCome);
         foreach (KeyboardKey key in s_keys)
         {
@@ -96,7 +111,7 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
         {
             for (; letters < _typed.Count - toCome; letters++)
             {
-                input.Type(char.ConvertFromUtf32(_typed[letters]));
+                Type(_typed[letters]);
             }
 
             toCome -= Writes(key) ? 1 : 0;
@@ -105,11 +120,17 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
 
         for (; letters < _typed.Count; letters++)
         {
-            input.Type(char.ConvertFromUtf32(_typed[letters]));
+            Type(_typed[letters]);
         }
 
         _pressed.Clear();
         _typed.Clear();
+    }
+
+    private void Type(int letter)
+    {
+        _word.End();
+        input.Type(char.ConvertFromUtf32(letter));
     }
 
     private void HandOver(KeyboardKey pressed)
@@ -117,6 +138,11 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
         if (AsksForFullScreen(pressed))
         {
             Raylib.ToggleBorderlessWindowed();
+            return;
+        }
+
+        if (!IsAltDown && !IsControlDown && _word.Takes((Key)pressed))
+        {
             return;
         }
 
@@ -134,8 +160,7 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
 
     /// <summary>The window's own keys, of which the game hears nothing.</summary>
     private static bool AsksForFullScreen(KeyboardKey pressed) => pressed == KeyboardKey.F11
-        || (pressed == KeyboardKey.Enter
-            && (Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt)));
+        || (pressed == KeyboardKey.Enter && IsAltDown);
 
     private void HandOverPointer()
     {
