@@ -170,10 +170,11 @@ public sealed class Window : IDisposable
         _input.HandOver();
         _engine.Step(seconds);
 
-        // In a window the first letter may find its field. The window library lets go of all keys when this changes.
-        if (!_engine.Input.IsAnyDown)
+        // In a window the first letter may find its field. The window library lets go of all keys when nobody writes any more.
+        bool isWriting = _engine.Input.IsTyping || _engine.Focus.IsInWindow;
+        if (isWriting || !_engine.Input.IsAnyDown)
         {
-            _display?.LetWrite(_engine.Input.IsTyping || _engine.Focus.IsInWindow);
+            _display?.LetWrite(isWriting);
         }
 
         TidyAfterScene();
