@@ -170,8 +170,8 @@ public sealed class Window : IDisposable
         _input.HandOver();
         _engine.Step(seconds);
 
-        // In a window the first letter may find its field. The window library lets go of all keys when nobody writes any more.
-        bool isWriting = _engine.Input.IsTyping || _engine.Focus.IsInWindow;
+        // The window library lets go of all keys when nobody writes any more.
+        bool isWriting = _engine.Input.IsTyping || _engine.Focus.HasFieldInWindow;
         if (isWriting || !_engine.Input.IsAnyDown)
         {
             _display?.LetWrite(isWriting);
