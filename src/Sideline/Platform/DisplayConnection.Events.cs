@@ -60,7 +60,8 @@ internal sealed partial class DisplayConnection
         (int major, int minor) = (2, 2);
         if (!NativeLibrary.TryLoad(InputLibrary, out _)
             || XQueryExtension(_display, "XInputExtension", out _, out _, out _) == 0
-            || XIQueryVersion(_display, ref major, ref minor) != 0)
+            || XIQueryVersion(_display, ref major, ref minor) != 0
+            || (major, minor).CompareTo((2, 2)) < 0)
         {
             return;
         }

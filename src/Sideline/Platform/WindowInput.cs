@@ -137,7 +137,11 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
     {
         if (AsksForFullScreen(pressed))
         {
-            Raylib.ToggleBorderlessWindowed();
+            if (display?.ToggleFullScreen() != true)
+            {
+                Raylib.ToggleBorderlessWindowed();
+            }
+
             return;
         }
 
