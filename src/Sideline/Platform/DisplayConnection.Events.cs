@@ -30,8 +30,10 @@ internal sealed partial class DisplayConnection
     /// <summary>The device that stands for all mice and keyboards together.</summary>
     private const int AllMasters = 1;
 
-    /// <summary>The lower bits of a number on the display, in which the things of one program differ.</summary>
-    private const int OwnBits = 21;
+    /// <summary>
+    /// The lower bits of a number on the display, in which a program's first things differ, even on one with 2048 programs.
+    /// </summary>
+    private const int OwnBits = 18;
 
     /// <summary>For so many seconds somebody may hold a volume key. The player runs on.</summary>
     private const int LongestKey = 2;
