@@ -14,6 +14,13 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
     private static readonly KeyboardKey[] s_keys =
         [.. Enum.GetValues<Key>().Where(key => key != Key.None).Select(key => (KeyboardKey)key)];
 
+    // With one of them held, a key writes nothing.
+    private static readonly KeyboardKey[] s_commands =
+    [
+        KeyboardKey.LeftControl, KeyboardKey.RightControl, KeyboardKey.LeftAlt, KeyboardKey.RightAlt,
+        KeyboardKey.LeftSuper, KeyboardKey.RightSuper,
+    ];
+
     private static readonly PadButton[] s_padButtons = Enum.GetValues<PadButton>();
     private static readonly PadAxis[] s_padAxes = Enum.GetValues<PadAxis>();
 
@@ -28,11 +35,6 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
 
     /// <summary>Since when the display has known more of the button than the window.</summary>
     private double? _aheadSince;
-
-    private static bool IsAltDown => Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);
-
-    private static bool IsControlDown
-        => Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl);
 
     private static bool Writes(KeyboardKey key) => key is < KeyboardKey.Escape or (>= KeyboardKey.Kp0 and < KeyboardKey.KpEnter);
 
@@ -145,7 +147,7 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
             return;
         }
 
-        if (!IsAltDown && !IsControlDown && _word.Takes((Key)pressed))
+        if (!Array.Exists(s_commands, static key => Raylib.IsKeyDown(key)) && _word.Takes((Key)pressed))
         {
             return;
         }
@@ -164,7 +166,8 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
 
     /// <summary>The window's own keys, of which the game hears nothing.</summary>
     private static bool AsksForFullScreen(KeyboardKey pressed) => pressed == KeyboardKey.F11
-        || (pressed == KeyboardKey.Enter && IsAltDown);
+        || (pressed == KeyboardKey.Enter
+            && (Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt)));
 
     private void HandOverPointer()
     {
