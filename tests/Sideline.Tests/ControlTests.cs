@@ -442,9 +442,10 @@ public sealed class ControlTests : IDisposable
         yes.Touch.IsFirst = true;
         InputField field = Add<InputField>(window.Object, new Box(0, 100, 100, 40));
         Type("screen");
-        Assert.Equal("", field.Text);
+        Assert.Equal(("", false), (field.Text, _engine.Focus.HasFieldInWindow));
 
         veil.IsVeil = true;
+        Assert.True(_engine.Focus.HasFieldInWindow);
         Strike(Key.Enter);
         Type("Bo");
         Type("ss");

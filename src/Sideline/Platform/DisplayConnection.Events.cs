@@ -30,8 +30,10 @@ internal sealed partial class DisplayConnection
     /// <summary>The device that stands for all mice and keyboards together.</summary>
     private const int AllMasters = 1;
 
-    /// <summary>The lower bits of a number on the display, in which the things of one program differ.</summary>
-    private const int OwnBits = 21;
+    /// <summary>
+    /// The lower bits of a number on the display, in which a program's first things differ, even on one with 2048 programs.
+    /// </summary>
+    private const int OwnBits = 18;
 
     /// <summary>For so many seconds somebody may hold a volume key. The player runs on.</summary>
     private const int LongestKey = 2;
@@ -42,8 +44,11 @@ internal sealed partial class DisplayConnection
     /// <summary>The moment from which the player's keys are not for the window.</summary>
     private long _awayFrom = long.MaxValue;
 
-    /// <summary>Whether the window library has input methods listen.</summary>
+    /// <summary>Whether the window library has input methods listen, as far as that is ours to say.</summary>
     private bool _isWriting = true;
+
+    /// <summary>Whether input methods listen.</summary>
+    public bool IsWriting => _isWriting && _awayFrom == long.MaxValue;
 
     /// <summary>
     /// Whether the player's keys are for the window, once that is known. A locked screen keeps them, though the window has
@@ -57,7 +62,8 @@ internal sealed partial class DisplayConnection
         (int major, int minor) = (2, 2);
         if (!NativeLibrary.TryLoad(InputLibrary, out _)
             || XQueryExtension(_display, "XInputExtension", out _, out _, out _) == 0
-            || XIQueryVersion(_display, ref major, ref minor) != 0)
+            || XIQueryVersion(_display, ref major, ref minor) != 0
+            || (major, minor).CompareTo((2, 2)) < 0)
         {
             return;
         }

@@ -14,6 +14,13 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
     private static readonly KeyboardKey[] s_keys =
         [.. Enum.GetValues<Key>().Where(key => key != Key.None).Select(key => (KeyboardKey)key)];
 
+    // With one of them held, a key writes nothing.
+    private static readonly KeyboardKey[] s_commands =
+    [
+        KeyboardKey.LeftControl, KeyboardKey.RightControl, KeyboardKey.LeftAlt, KeyboardKey.RightAlt,
+        KeyboardKey.LeftSuper, KeyboardKey.RightSuper,
+    ];
+
     private static readonly PadButton[] s_padButtons = Enum.GetValues<PadButton>();
     private static readonly PadAxis[] s_padAxes = Enum.GetValues<PadAxis>();
 
@@ -21,6 +28,7 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
     private readonly List<KeyboardKey> _pressed = [];
     private readonly List<int> _typed = [];
     private readonly List<bool> _clicks = [];
+    private readonly UnwrittenWord _word = new();
     private bool _isClicking;
     private int _pad;
     private int _pads;
@@ -73,6 +81,15 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
             _typed.Add(typed);
         }
 
+        if (display?.IsWriting != true)
+        {
+            _word.End();
+        }
+        else if (Raylib.IsKeyPressedRepeat(KeyboardKey.Backspace))
+        {
+            _word.Takes(Key.Backspace);
+        }
+
         HandOverInOrder(toCome);
         foreach (KeyboardKey key in s_keys)
         {
@@ -96,7 +113,7 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
         {
             for (; letters < _typed.Count - toCome; letters++)
             {
-                input.Type(char.ConvertFromUtf32(_typed[letters]));
+                Type(_typed[letters]);
             }
 
             toCome -= Writes(key) ? 1 : 0;
@@ -105,18 +122,33 @@ internal sealed class WindowInput(InputState input, DisplayConnection? display)
 
         for (; letters < _typed.Count; letters++)
         {
-            input.Type(char.ConvertFromUtf32(_typed[letters]));
+            Type(_typed[letters]);
         }
 
         _pressed.Clear();
         _typed.Clear();
     }
 
+    private void Type(int letter)
+    {
+        _word.End();
+        input.Type(char.ConvertFromUtf32(letter));
+    }
+
     private void HandOver(KeyboardKey pressed)
     {
         if (AsksForFullScreen(pressed))
         {
-            Raylib.ToggleBorderlessWindowed();
+            if (display?.ToggleFullScreen() != true)
+            {
+                Raylib.ToggleBorderlessWindowed();
+            }
+
+            return;
+        }
+
+        if (!Array.Exists(s_commands, static key => Raylib.IsKeyDown(key)) && _word.Takes((Key)pressed))
+        {
             return;
         }
 

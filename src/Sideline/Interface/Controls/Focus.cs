@@ -51,6 +51,9 @@ public sealed partial class Focus(Drawables drawables)
     /// <summary>Whether what lies on top is a window, and not a screen.</summary>
     public bool IsInWindow => Veil is not null;
 
+    /// <summary>Whether the window on top has a field, which the first letter may find.</summary>
+    public bool HasFieldInWindow => Veil?.Object.Parent?.GetInChildren<InputField>() is not null;
+
     /// <summary>What lies around the window on top, or none.</summary>
     private Touchable? Veil
         => drawables.ControlAt(Vector2.One, static control => !control.TakesFocus).Control is { IsVeil: true } veil ? veil : null;
