@@ -18,6 +18,12 @@ public partial class AlleyoopDunk : AirCatch
     /// <summary>Metres under which a lob is too low to be dunked.</summary>
     private const float LowestBall = 2.5f;
 
+    /// <summary>Seconds between two moments at which a dunk of a coming lob is thought through.</summary>
+    private const float Glance = 0.02f;
+
+    /// <summary>Seconds after which nobody waits any longer for a lob that never meets the rim.</summary>
+    private const float LongestDescent = 1;
+
     private const string TooMuch = "{0} > {1}";
 
     private static readonly ActionClips s_clips = new()
@@ -112,14 +118,23 @@ public partial class AlleyoopDunk : AirCatch
     }
 
     /// <summary>
-    /// Whether he can dunk a lob from where he is, once it is halfway down to the rim, if nobody hampers him then. A light that
-    /// waited for the ball itself would leave nobody the time to press.
+    /// Whether he can dunk a lob from where he is, once it has come down, if nobody hampers him then. A light that waited
+    /// for the ball itself would leave nobody the time to press.
     /// </summary>
     public bool WillReach(LobTimes lob)
     {
-        float start = MathF.Max(GameTime.local, (lob.Catch + lob.Rim) / 2);
-        float caught = start + (dunkAlleyoopBallInEvent?.time ?? 0);
-        return Meets(ball.PredictPosition(start, false), ball.PredictPosition(caught, false), longestReach);
+        float catching = dunkAlleyoopBallInEvent?.time ?? 0;
+        float last = MathF.Min(lob.Rim, lob.Catch + LongestDescent);
+        for (float start = lob.Catch; start < last; start += Glance)
+        {
+            if (start >= GameTime.local && Meets(
+                    ball.PredictPosition(start, false), ball.PredictPosition(start + catching, false), longestReach))
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 
     /// <summary>The character is near enough for a press of the button to be kept until the lob arrives.</summary>
