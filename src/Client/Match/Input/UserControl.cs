@@ -135,8 +135,8 @@ public sealed partial class UserControl : Component
             cur[(int)Button.Vimor] = vimor || JoypadManager.L2;
         }
 
-        // The button glows a moment before he is there. Who only taps it still means the move then; who has held it, and lets go,
-        // no longer does.
+        // The button glows a moment before he is there. Who only taps it still means the move then; who has held it, and
+        // lets go, no longer does.
         cur[(int)Button.Vimor] |= Input is { vimor: true, isVimorUsed: false }
             && GameTime.local - Input.vimorTime < Vimor.Ahead && user.skill.vimor is { ready: false, startsSoon: true };
 

@@ -12,8 +12,8 @@ public partial class Vimor
     public Action<bool>? onVimorConsumableChanged;
 
     /// <summary>
-    /// Seconds by which the button glows before its zone. A runner is through some of them in little more, and would press too
-    /// late.
+    /// Seconds by which the button glows before its zone. A runner is through some of them in little more, and would
+    /// press too late.
     /// </summary>
     internal const float Ahead = 0.25f;
 
