@@ -78,7 +78,7 @@ public abstract partial class CharacterBehaviour : Component, IExtensible, INoti
 
     public CharSetTable.Row charSet => character.charSet!;
 
-    public Vector3 position => _imagined ?? character.position;
+    public Vector3 position => character.position;
 
     public Vector3 moveInput => character.input.move;
 

@@ -135,9 +135,10 @@ public sealed partial class UserControl : Component
             cur[(int)Button.Vimor] = vimor || JoypadManager.L2;
         }
 
-        // The button glows a moment before he is there. Who presses at once, and lets go, still means it when he is.
-        cur[(int)Button.Vimor]
-            |= Input is { vimor: true, isVimorUsed: false } && user.skill.vimor is { ready: false, startsSoon: true };
+        // The button glows a moment before he is there. Who only taps it still means the move then; who has held it, and
+        // lets go, no longer does.
+        cur[(int)Button.Vimor] |= Input is { vimor: true, isVimorUsed: false }
+            && GameTime.local - Input.vimorTime < Vimor.Ahead && user.skill.vimor is { ready: false, startsSoon: true };
 
         // Here, for what takes the button away meanwhile gives it back as if it had been pressed anew.
         Input.isVimorUsed &= cur[(int)Button.Vimor];

@@ -41,7 +41,7 @@ public sealed partial class CharacterMove
     private void ProcessAlleyoopDunk()
     {
         bool isAvailable = IsAlleyoopDunkAvailable();
-        HighlightButton(willReachLob);
+        HighlightButton(character == Character.user && willReachLob);
         if (alleyoopDunkReady && isAvailable)
         {
             Try(ID.AlleyoopDunk);

@@ -63,9 +63,6 @@ public sealed partial class CharacterPosition
     /// <summary>How far the body is beside its place.</summary>
     internal Vector3 bodyAside => _bodyAside;
 
-    /// <summary>How he is seen to run, in metres a second, whoever leads him and whatever keeps him.</summary>
-    internal Vector3 bodyVelocity => _bodyVelocity;
-
     /// <summary>
     /// Where a point of the body is by the rules: in a body that stands where its player does and faces as he does.
     /// </summary>

@@ -43,7 +43,7 @@ public partial class UIVimorButton : Component
     /// <summary>
     /// Seconds for which glow and words must hold before they show: between two actions they are something else for a frame.
     /// </summary>
-    private const float SettlesAfter = 0.04f;
+    private const float SettlesAfter = 0.05f;
 
     /// <summary>
     /// Seconds for which his second move must have been impossible before the button names the first again. Beside his
@@ -69,8 +69,8 @@ public partial class UIVimorButton : Component
     private string _marked = "";
 
     /// <summary>What the button is to show, and since when, in played time.</summary>
-    private (bool IsOn, double Since) _glow;
-    private (string Text, double Since) _words = ("", 0);
+    private (bool IsGlowing, string Words) _sign = (false, "");
+    private double _signTime;
 
     /// <summary>Every value of the gauge as a text, so that none is made during play.</summary>
     private string[] _figures = [];
@@ -279,29 +279,26 @@ public partial class UIVimorButton : Component
 
         UpdateText();
         ShowPress(isPressed || character.OrNull()?.input.vimor == true);
-        bool startsSoon = vimor is { startsSoon: true };
-        bool isStarting = startsSoon || vimor is { startsOnPress: true };
+        bool isStarting = vimor is { startsSoon: true };
         bool isIdle = isStarting
-            && character!.GetZanraBehaviour(vimor!.current.charBehavID)?.HasOccasion(_glow.IsOn) == false;
+            && character!.GetZanraBehaviour(vimor!.current.charBehavID)?.HasOccasion(_sign.IsGlowing) == false;
         bool isWeakened = isStarting && isMarked;
 
-        // Near the ring most dunks go in all the same. Who runs out of the zone would press too late.
-        bool isGlowing = (startsSoon || (isStarting && fx.OrNull()?.Active == true))
-            && !isIdle && !(isWeakened && IsJumpShot);
+        // Near the ring most dunks go in all the same.
+        bool isGlowing = isStarting && !isIdle && !(isWeakened && IsJumpShot);
         string words = isWeakened ? _marked
             : isIdle ? _whenItWorks
             : isStarting || !IsWaitingForItsMoment ? ""
             : interactable ? _onDribble : _whenItWorks;
-        _glow = isGlowing == _glow.IsOn ? _glow : (isGlowing, Time.Played);
-        _words = words == _words.Text ? _words : (words, Time.Played);
-        if (Time.Played - _glow.Since >= SettlesAfter)
+        if ((isGlowing, words) != _sign)
         {
-            fx.OrNull()?.Active = isGlowing;
+            (_sign, _signTime) = ((isGlowing, words), Time.Played);
         }
 
-        iconImage.OrNull()?.Alpha = interactable || fx.OrNull()?.Active == true ? 1 : RestingAlpha;
-        if (Time.Played - _words.Since >= SettlesAfter)
+        if (Time.Played - _signTime >= SettlesAfter)
         {
+            fx.OrNull()?.Active = isGlowing;
+            iconImage.OrNull()?.Alpha = interactable || isGlowing ? 1 : RestingAlpha;
             condition.OrNull()?.Object.Active = words.Length > 0;
             condition.OrNull()?.Text = words;
         }
