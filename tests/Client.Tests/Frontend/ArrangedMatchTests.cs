@@ -240,7 +240,11 @@ public sealed class ArrangedMatchTests : IDisposable
         }
         else
         {
-            player.WaitFor(() => Player.Words.Contains("The match's server has stopped. The match does not count."));
+            player.WaitFor(() =>
+            {
+                Assert.Null(Player.Seen("MatchReady/Lock"));
+                return Player.Words.Contains("The match's server has stopped. The match does not count.");
+            });
             player.Click("Buttons/OnlyOk");
         }
 

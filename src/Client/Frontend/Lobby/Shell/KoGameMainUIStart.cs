@@ -176,6 +176,12 @@ public sealed partial class KoGameMainUIStart : View
         }
         else
         {
+            if (UIContextMgr.GetCurrentUIContext() is ZanraGameThreeMatchReadyContext)
+            {
+                // The match is over for which players were picked there: he would see its room once more, and empty.
+                UIContextMgr.RemoveCurrentContxt();
+            }
+
             UIContextMgr.UIRecoverSite(main);
             if (UsersDataManager.instance.playUserData.sid.Length > 0 && !IsAtResult)
             {

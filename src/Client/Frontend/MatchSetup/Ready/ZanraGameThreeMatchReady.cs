@@ -102,13 +102,6 @@ public sealed partial class ZanraGameThreeMatchReady : KoUIBehaviour, IPlayerPic
         Run(KeepAsking());
     }
 
-    /// <summary>Who comes back here has left the match that this room was for.</summary>
-    public override void Reopen()
-    {
-        base.Reopen();
-        Run(CommonFunc.OnWaitForTime(0, Back));
-    }
-
     public override void UIUpdate()
     {
         int seconds = (int)Math.Ceiling(Math.Max(_endsAt - Time.Lived, 0));
