@@ -137,7 +137,7 @@ public sealed class SpecialButtonTests : IDisposable
             Clear(_match.User, _match.User, Basket.Rim.Z - distance);
             _match.User.skill.ProcessZanraTransition(ID.Dribble, true);
             _match.Play(0.05);
-            return Gauge.startsOnPress;
+            return Gauge.startsSoon;
         }
     }
 
@@ -187,12 +187,12 @@ public sealed class SpecialButtonTests : IDisposable
         Clear(_match.User, _match.Mate, 7);
         _match.Place(_match.Opponent, -0.3f, 8.3f);
         _match.Play(0.1);
-        Assert.True(Gauge.startsOnPress);
+        Assert.True(Gauge.startsSoon);
 
         _match.Throw(_match.Mate, goalIn: false);
         _match.PlayUntil(() => _match.Ball.state.behaviour == BallBehaviour.ID.SHOOT, 2);
         _match.Play(0.1);
-        Assert.False(Gauge.startsOnPress);
+        Assert.False(Gauge.startsSoon);
     }
 
     /// <summary>Its glow is an order to press, and leaves somebody who waits for it the time to.</summary>
@@ -210,7 +210,7 @@ public sealed class SpecialButtonTests : IDisposable
             _match.Place(_match.User, 0, 6 + distance);
             _match.Play(0.1);
             Assert.Equal((false, "as your man shoots"), (Button.fx!.Active, Button.condition!.Text));
-            Assert.True(Gauge.startsOnPress);
+            Assert.True(Gauge.startsSoon);
 
             Assert.True(_match.Opponent.skill.ProcessZanraTransition(ID.Shoot, true));
             _match.Play(0.2);
@@ -241,7 +241,7 @@ public sealed class SpecialButtonTests : IDisposable
         }
 
         _match.Play(0.2);
-        Assert.Equal((true, needsRival), (Gauge.startsOnPress, Button.fx!.Active));
+        Assert.Equal((true, needsRival), (Gauge.startsSoon, Button.fx!.Active));
     }
 
     [Fact]
@@ -253,11 +253,11 @@ public sealed class SpecialButtonTests : IDisposable
         _match.Throw(_match.Opponent, goalIn: false);
         _match.PlayUntil(() => _match.Ball.IsLooseBall(), 3);
         _match.Play(0.1);
-        Assert.False(Gauge.startsOnPress);
+        Assert.False(Gauge.startsSoon);
 
         _match.PlayUntil(() => _match.Ball.isCollidedWithTheGround, 3);
         _match.Place(_match.User, _match.Ball.position.X, _match.Ball.position.Z - 1.5f);
-        _match.PlayUntil(() => Gauge.startsOnPress, 1);
+        _match.PlayUntil(() => Gauge.startsSoon, 1);
     }
 
     /// <summary>These moves wait for the ball, and are told to hold the button: they have no time to press.</summary>
@@ -297,11 +297,11 @@ public sealed class SpecialButtonTests : IDisposable
         _match.GiveBall(_match.Opponent);
         _match.Throw(_match.Opponent, goalIn: false);
         _match.Place(_match.User, 0, Basket.Rim.Z - 1);
-        _match.PlayUntil(() => Gauge.startsOnPress, 5);
+        _match.PlayUntil(() => Gauge.startsSoon, 5);
         _match.Ball.SendOwnBallRequest(_match.Opponent.charID, GameTime.local + 0.2f, ID.Rebound);
         _match.PlayUntil(() => _match.Ball.nextState?.charID == _match.Opponent.charID, 0.2);
         _match.Play(0.02);
-        Assert.Equal((false, null), (Gauge.startsOnPress, _match.Ball.owner));
+        Assert.Equal((false, null), (Gauge.startsSoon, _match.Ball.owner));
     }
 
     /// <summary>However long he holds the button, and whomever he plays meanwhile.</summary>
@@ -381,11 +381,11 @@ public sealed class SpecialButtonTests : IDisposable
         Gauge.Maximize();
         _match.Throw(_match.User, goalIn: false);
         _match.Play(0.1);
-        Assert.False(Gauge.startsOnPress);
+        Assert.False(Gauge.startsSoon);
 
         _match.GiveBall(_match.Opponent);
         _match.Play(0.1);
-        Assert.False(Gauge.startsOnPress);
+        Assert.False(Gauge.startsSoon);
     }
 
     [Fact]
@@ -643,7 +643,7 @@ public sealed class SpecialButtonTests : IDisposable
 
         _match.Play(0.05);
         ID from = player.state.behaviour;
-        (bool glows, float full) = (gauge.startsOnPress, gauge.gauge);
+        (bool glows, float full) = (gauge.startsSoon, gauge.gauge);
         player.input.vimor = true;
         player.input.OnVimorInputChanged(true);
         player.input.OnVimorInput();
