@@ -44,7 +44,13 @@ internal sealed class EnetPort : IListener
 
     public int Port => _hosts[0].Port;
 
-    public void Service() => _hosts.ForEach(host => host.Service(_handler));
+    public void Service()
+    {
+        foreach (EnetHost host in _hosts)
+        {
+            host.Service(_handler);
+        }
+    }
 
     public ILink? Accept() => _newcomers.TryDequeue(out Link? link) ? link : null;
 
