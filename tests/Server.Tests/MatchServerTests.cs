@@ -134,7 +134,7 @@ public sealed class MatchServerTests
         peers[1].Tell("ResetMatchStatus", "status=1");
         Eventually.Holds(() => server.Peek(world => world.MatchServers.Count) == 0);
         server.Join("Cid");
-        Assert.All(peers, peer => Assert.Equal(credit, server.Peek(world => world.Accounts.Get(peer.Uid).Credit)));
+        Eventually.Holds(() => server.Peek(world => peers.All(peer => world.Accounts.Get(peer.Uid).Credit == credit)));
     }
 
     /// <summary>
