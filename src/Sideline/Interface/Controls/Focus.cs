@@ -49,7 +49,7 @@ public sealed partial class Focus(Drawables drawables)
     public Touchable? Control => _control is { IsRunning: true, Interactable: true } ? _control : null;
 
     /// <summary>Whether what lies on top is a window, and not a screen.</summary>
-    public bool IsInWindow => Veil is not null;
+    private bool IsInWindow => Veil is not null;
 
     /// <summary>Whether the window on top has a field, which the first letter may find.</summary>
     public bool HasFieldInWindow => Veil?.Object.Parent?.GetInChildren<InputField>() is not null;
