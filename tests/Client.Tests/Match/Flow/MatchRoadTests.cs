@@ -284,7 +284,10 @@ public sealed class MatchRoadTests
         using HeadlessMatch match = new();
         match.Begin(match.User);
         HeadlessMatch.StopBrain(match.Opponent);
+        Assert.False(UIControlButton.circleButton!.IsOff);
         match.PlayUntil(State.ShotclockViolation, 20.5);
+        match.Play(0.3);
+        Assert.True(UIControlButton.circleButton.IsOff, "SHOOT shines after the whistle.");
         match.PlayUntil(State.AttackReady, 3.5);
         match.Play(0.5);
         Assert.True(match.Ball.IsOwner(match.Opponent.charID));

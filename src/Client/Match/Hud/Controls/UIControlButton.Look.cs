@@ -32,7 +32,8 @@ public partial class UIControlButton
 
         switch (match.state.behaviour)
         {
-            case GameBehaviour.ID.Jumpball or GameBehaviour.ID.GoalIn or GameBehaviour.ID.AttackReady:
+            case GameBehaviour.ID.Jumpball or GameBehaviour.ID.GoalIn or GameBehaviour.ID.AttackReady
+                or GameBehaviour.ID.ShotclockViolation:
                 DisableButton();
                 break;
             case GameBehaviour.ID.MatchWaiting when match.tutorialManager.OrNull()?.dialogueManager.isPointing == true:

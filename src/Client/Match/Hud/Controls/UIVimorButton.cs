@@ -198,7 +198,8 @@ public partial class UIVimorButton : Component
     public void OnGameStateChanged(GameState state)
     {
         isValidGameState = state.behaviour
-            is not (GameBehaviour.ID.Jumpball or GameBehaviour.ID.AttackReady or GameBehaviour.ID.GoalIn);
+            is not (GameBehaviour.ID.Jumpball or GameBehaviour.ID.AttackReady or GameBehaviour.ID.GoalIn
+                or GameBehaviour.ID.ShotclockViolation);
         if (!isValidGameState)
         {
             OnVimorUp();
