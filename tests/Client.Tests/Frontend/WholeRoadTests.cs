@@ -11,7 +11,7 @@ public sealed class WholeRoadTests : IDisposable
     private static readonly string s_second = typeof(SecondProcessTests).Assembly.Location;
 
     private readonly TestServer _server
-        = new(options => options with { Game = ["dotnet", s_game], MatchSeconds = 15 });
+        = new(options => options with { Game = ["dotnet", s_game], MatchSeconds = 30 });
 
     private readonly List<Process> _others = [];
     private readonly ConcurrentQueue<string> _said = [];
