@@ -328,10 +328,9 @@ internal sealed partial class Umpire
             (record.intercepter, record.ColideTarget) = (0, 0);
         }
 
-        // A client sees whom a steal reaches as it begins. What counts, as in single play, is who is there when the hand gets
-        // there; and only the server knows who has kept the ball out of reach for too long.
-        CharacterBehaviour? action = character.GetZanraBehaviour(record.behaviour);
-        record.success |= action is Steal || (action is StealAndCatch && Ball.Current.owner is { hidesBall: true });
+        // The holder has kept the ball out of reach for too long. Only the server knows that a steal reaches it now.
+        record.success |= Ball.Current.owner is { hidesBall: true } && !IsRunUp(record)
+            && character.GetZanraBehaviour(record.behaviour) is Steal or StealAndCatch;
         record.success &= !IsClaim(character, record)
             || (IsWithinReach(character, record) && (seat is null || IsHonest(entrant, record)));
     }
