@@ -17,7 +17,7 @@ internal enum ReplyCode
 
     LoginQueue = 5,
 
-    /// <summary>Like <see cref="SessionOver"/>, but a match is played to its end first.</summary>
+    /// <summary>Like <see cref="SessionOver"/>, but a match against the computer is played to its end first.</summary>
     Kicked = 6,
 
     /// <summary>Words that float over the lobby for a moment.</summary>

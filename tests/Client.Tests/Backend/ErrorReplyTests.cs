@@ -67,8 +67,9 @@ public sealed class ErrorReplyTests : OnlineLobby
     }
 
     [Fact]
-    public void ASecondLoginDuringAMatchIsToldAtTheNextRefusal()
+    public void ASecondLoginDuringAMatchAgainstTheComputerIsToldAtTheNextRefusal()
     {
+        ZanraLobby2Game.Instance.gameMode = ZanraLobby2Game.GameMode.SINGLE_3ON3;
         MatchManager.SetIsActived(false);
         Game.Server.Connect().LogIn("Me");
         Game.Settle();
