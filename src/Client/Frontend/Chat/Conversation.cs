@@ -5,7 +5,7 @@ public readonly record struct Conversation(int Channel, int Friend = 0)
 {
     private const int WithFriend = 4;
 
-    /// <summary>Not a conversation of its own: what others wrote to the user alone while he was away.</summary>
+    /// <summary>Not a conversation of its own: what others wrote to the user alone and he has not read.</summary>
     internal const int Missed = 7;
 
     /// <summary>Not a conversation of its own: all that was said in the club while the user was away.</summary>
