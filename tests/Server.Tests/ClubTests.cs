@@ -384,7 +384,7 @@ public sealed class ClubTests : IDisposable
         {
             chats[2].Send(
                 $$"""{"uid":"{{_outsider.Uid}}","type":"{{type}}","fuid":"{{_member.Uid}}","account_id":"{{_outsider.Sid}}","msg":"Psst"}""");
-            Assert.Equal("4", JsonNode.Parse(chats[1].Receive().Text)!.Words("type"));
+            Assert.Equal("4", JsonNode.Parse(chats[1].Receive().Text)!.Items("lines")[^1].Words("type"));
         }
 
         // Who asks for another's club, or as another, hears what his own has said.
