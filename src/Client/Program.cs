@@ -132,7 +132,8 @@ static string? FindScene(GameProcess game, string name)
     return scene;
 }
 
-// Each line of the back end's names one more who comes to watch. When it has no more to say, it is gone.
+// Each line of the back end's names one more who comes to watch or, by his number alone, a player who has gone back to the
+// lobby. When it has no more to say, it is gone.
 static async Task HearBackEnd(Engine engine, ServedMatch match, string room)
 {
     using StreamReader input = new(Console.OpenStandardInput());
@@ -141,6 +142,10 @@ static async Task HearBackEnd(Engine engine, ServedMatch match, string room)
         if (RoomFile.Seat.ReadLine(line) is { } watcher)
         {
             match.Announce(watcher);
+        }
+        else if (int.TryParse(line, out int uid))
+        {
+            match.Dismiss(uid);
         }
     }
 

@@ -438,6 +438,19 @@ public sealed class MatchServerTests
         Assert.Equal(0, leader.Ask("GetWinRankList", "pos=0").Number("my_win_num"));
     }
 
+    [Theory]
+    [InlineData("ResetMatchStatus", "status=1")]
+    [InlineData("GameEndSetTeamMember", "")]
+    public void AMatchIsToldWhoHasGoneBackToTheLobbyOrToHisPartysRoom(string request, string query)
+    {
+        using TestServer server = new(PuppetGame.Into);
+        Peer[] peers = server.Join(2);
+        server.EnterCustomMatch(peers);
+        peers[1].Await(PushKey.CreateGameRoomSuccess);
+        peers[1].Tell(request, query);
+        Assert.Equal($"{peers[1].Uid}", server.HeardByPuppet());
+    }
+
     [Fact]
     public void AFriendWatchesAndWhoIsLostComesBackToHisPartyToo()
     {

@@ -44,18 +44,10 @@ internal sealed class MatchProcess : IDisposable
     }
 
     /// <summary>Has the server let one more in, to watch, and nobody with an earlier key of his.</summary>
-    public void Expect(RoomFile.Seat watcher)
-    {
-        try
-        {
-            _process.StandardInput.WriteLine(watcher.ToLine());
-            _process.StandardInput.Flush();
-        }
-        catch (IOException)
-        {
-            // It has just ended, which its callback is about to say.
-        }
-    }
+    public void Expect(RoomFile.Seat watcher) => Tell(watcher.ToLine());
+
+    /// <summary>Has the server wait no longer for one of its players.</summary>
+    public void Dismiss(int uid) => Tell($"{uid}");
 
     public void Dispose()
     {
@@ -64,5 +56,18 @@ internal sealed class MatchProcess : IDisposable
         // Without a limit this would also wait for the callbacks, from which it may be called.
         _process.WaitForExit(TimeSpan.FromSeconds(5));
         _process.Dispose();
+    }
+
+    private void Tell(string line)
+    {
+        try
+        {
+            _process.StandardInput.WriteLine(line);
+            _process.StandardInput.Flush();
+        }
+        catch (IOException)
+        {
+            // It has just ended, which its callback is about to say.
+        }
     }
 }

@@ -95,6 +95,10 @@ internal sealed class RunningMatch : IDisposable
             // Others need the place, and the process itself would find so only after a while.
             EndSoon(_hasSlept ? null : CreditLeavers);
         }
+        else
+        {
+            _process.Dismiss(uid);
+        }
 
         return Room.Players.Exists(other => other.Uid != uid && other.Room == Room);
     }

@@ -20,8 +20,8 @@ internal sealed partial class ServedMatch : Component
     /// <summary>Seconds that the clients get to read the result.</summary>
     private const double LongestFarewell = 5;
 
-    /// <summary>Those who were announced since the last frame, by another thread.</summary>
-    private readonly ConcurrentQueue<RoomFile.Seat> _announced = [];
+    /// <summary>What another thread has said of the seats since the last frame.</summary>
+    private readonly ConcurrentQueue<Action<Seats>> _news = [];
 
     private RoomFile _room = null!;
     private Func<IListener> _listen = null!;
@@ -110,7 +110,11 @@ internal sealed partial class ServedMatch : Component
     }
 
     /// <summary>Announces somebody who comes to watch. Any thread may call this.</summary>
-    public void Announce(RoomFile.Seat watcher) => _announced.Enqueue(watcher);
+    public void Announce(RoomFile.Seat watcher) => _news.Enqueue(seats => seats.Expect(watcher));
+
+    /// <summary>Has the match wait no longer for a player who has gone back to the lobby. Any thread may call this.</summary>
+    public void Dismiss(int uid) => _news.Enqueue(
+        seats => seats.Find(seat => seat.Entry.Uid == uid)?.HasGivenUp = true);
 
     /// <summary>Tells the clients a state of the host's, and answers whether this process is to hear it too.</summary>
     public bool Publish(GameState state)
@@ -155,9 +159,9 @@ internal sealed partial class ServedMatch : Component
             return;
         }
 
-        while (_announced.TryDequeue(out RoomFile.Seat? watcher))
+        while (_news.TryDequeue(out Action<Seats>? news))
         {
-            Seats.Expect(watcher);
+            news(Seats);
         }
 
         _listener.Service();
@@ -210,7 +214,7 @@ internal sealed partial class ServedMatch : Component
     private static bool HasReadAll(Seat seat) => !seat.IsPlaying || seat.IsUpToDate;
 
     private bool IsEverybodyReady()
-        => Seats.TrueForAll(static seat => seat.IsObserver || seat.Stage == Seat.Stages.Ready);
+        => Seats.TrueForAll(static seat => seat.IsObserver || seat.HasGivenUp || seat.Stage == Seat.Stages.Ready);
 
     private void Enter(Phases phase, double seconds = 0) => (_phase, _deadline) = (phase, Time.Real + seconds);
 

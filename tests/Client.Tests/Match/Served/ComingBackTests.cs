@@ -237,6 +237,20 @@ public sealed class ComingBackTests
         Assert.Null(empty.Result);
     }
 
+    [Fact]
+    public void TheMatchWaitsForNobodyWhoHasGoneBackToTheLobbyAndStillLetsHimIn()
+    {
+        using Arena arena = new(Arena.RoomOf(GameMode.MULTI_3ON3_AI0, humans: 3));
+        _ = new Impostor(arena, 1);
+        ServedMatch.Instance!.Dismiss(2);
+        arena.Play(10);
+        Assert.Equal(GameBehaviour.ID.MatchWaiting, arena.State);
+        _ = new Impostor(arena, 3);
+        arena.PlayUntil(() => arena.State == GameBehaviour.ID.Opening, 2, "the match to begin");
+        _ = new Impostor(arena, 2);
+        arena.PlayUntil(() => ServedMatch.Instance.Seats[1].IsPlaying, 20, "him to play after all");
+    }
+
     [Theory]
     [InlineData(false, 60)]
     [InlineData(true, 110)]

@@ -89,6 +89,11 @@ public abstract class RemoteMessenger : Component, IMessenger
     /// </summary>
     public bool isOutOfReach { get; private set; }
 
+    /// <summary>The text that tells him so.</summary>
+    public static string OutOfReach => PublicGameData.InGameProtocol == PublicGameData.INGAME_PROTOCOL_TCP
+        ? "MATCH_OUT_OF_REACH_TCP"
+        : "MATCH_OUT_OF_REACH";
+
     /// <summary>The link is up, whether or not the login has been completed.</summary>
     protected abstract bool isLinked { get; }
 
@@ -174,7 +179,7 @@ public abstract class RemoteMessenger : Component, IMessenger
         {
             // The attempts go on: it may only be late.
             isOutOfReach = true;
-            OfferLobby("MATCH_OUT_OF_REACH");
+            OfferLobby(OutOfReach);
         }
     }
 
