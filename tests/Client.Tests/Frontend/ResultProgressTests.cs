@@ -58,7 +58,8 @@ public sealed class ResultProgressTests
         {
             float[] lines = [.. text.Split('\n').Select(line => line.Sum(letter => letter < 0x2000 ? 7.6f : 15))];
             return new Vector2(
-                MathF.Min(lines.Max(), maxWidth), 19.2f * lines.Sum(line => MathF.Max(1, MathF.Ceiling(line / maxWidth))));
+                MathF.Min(lines.Max(), maxWidth),
+                19.2f * lines.Sum(line => MathF.Max(1, MathF.Ceiling(line / maxWidth))));
         }
 
         public List<Vector2> FindRooms(string text, string style, float maxWidth = float.MaxValue) => [];

@@ -36,7 +36,8 @@ public sealed class TutorialTests : IDisposable
     {
         DialogueDisplay conversation = GameManager.Current.tutorialManager!.dialogueManager.createdDialog;
         UIInMatchOptions options = GameManager.Current.ui.option!;
-        SceneObject gear = GameManager.Current.ui.Object.GetAllInChildren<KeyPress>().Single(key => key.button == "Options").Object;
+        SceneObject gear = GameManager.Current.ui.Object.GetAllInChildren<KeyPress>()
+            .Single(key => key.button == "Options").Object;
         Action[] ways =
         [
             () => _match.Hold(Key.Escape, 0.1),
@@ -58,7 +59,9 @@ public sealed class TutorialTests : IDisposable
             _match.Play(1);
             _match.Hold(Key.Escape, 0.1);
             _match.Play(1);
-            Assert.Equal((false, true, line), (options.Object.Active, conversation.Object.ActiveInScene, conversation.nodeText.Text));
+            Assert.False(options.Object.Active);
+            Assert.True(conversation.Object.ActiveInScene);
+            Assert.Equal(line, conversation.nodeText.Text);
         }
     }
 

@@ -13,7 +13,7 @@ public partial class ArcadeCamera : Component
     private const float LiftPerMetre = 0.4f;
     private const float HighestLift = 4f;
 
-    /// <summary>So far from the middle of the picture, as a share of its width, a player or a ball is about to be cut off.</summary>
+    /// <summary>So far from the middle of the picture, as a share of its width, something is about to be cut off.</summary>
     private const float Edge = 0.42f;
 
     /// <summary>The share of what is beyond it that the pivot makes up for in a second.</summary>
@@ -175,7 +175,7 @@ public partial class ArcadeCamera : Component
     }
 
     /// <summary>
-    /// Goes aside with what is in a corner of the near side, and back a little: player and ball may be in opposite ones.
+    /// Goes aside with what is in a corner of the near side, and back: player and ball may be in opposite ones.
     /// </summary>
     private void KeepInPicture(Vector3 place)
     {
