@@ -108,7 +108,7 @@ public sealed partial class InputManager : Component
 
     /// <summary>Does so wherever their own key opens them, and nowhere else.</summary>
     private static void OpenOptions()
-        => GameManager.Current.ui.Object.GetAllInChildren<KeyPress>()
+        => (Sideline.Engine.Current.Focus.Keeper?.Object ?? GameManager.Current.ui.Object).GetAllInChildren<KeyPress>()
             .Find(static each => each.button == "Options")?.Press();
 
     /// <summary>

@@ -45,6 +45,27 @@ public sealed class CameraStyleTests
         Assert.True(all >= 0.9 * live, $"All six were seen in {all} of {live} frames.");
     }
 
+    /// <summary>Some misses roll into a corner of the near side, also into the one that the player is not in.</summary>
+    [Theory]
+    [InlineData(-7.9f)]
+    [InlineData(7.9f)]
+    public void A_ball_that_nobody_has_stays_in_view_beside_the_player(float corner)
+    {
+        using HeadlessMatch match = new();
+        match.Begin(match.User);
+        match.Bench(match.Opponent, 0, 12);
+        foreach ((float x, float z) in new[] { (-corner, 2.3f), (-corner, 5f), (0f, 9f), (corner, 9f) })
+        {
+            match.Host.state.attackRemainTime = 20;
+            match.Place(match.User, Math.Clamp(x, -7.5f, 7.5f), z);
+            match.Host.ResetBallPosition(new Vector3(corner, 0.2f, 2.1f), GameTime.local);
+            match.Play(2.5);
+            Assert.True(match.Ball.IsLooseBall());
+            Assert.True(IsSeen(match.Ball.position), $"The ball is out of the picture, and he stands at ({x}, {z}).");
+            Assert.True(IsSeen(match.User), $"He is out of the picture at ({x}, {z}).");
+        }
+    }
+
     [Fact]
     public void The_options_go_through_every_style_and_each_shows_player_and_rim_with_the_stick_unturned()
     {

@@ -30,6 +30,41 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal(["Below", "Button", "Circle", "Stick"], hands.Pointed.Keys.Order());
     }
 
+    /// <summary>The gear shines above the conversation.</summary>
+    [Fact]
+    public void The_options_open_while_Needle_speaks_and_he_then_goes_on_where_he_was()
+    {
+        DialogueDisplay conversation = GameManager.Current.tutorialManager!.dialogueManager.createdDialog;
+        UIInMatchOptions options = GameManager.Current.ui.option!;
+        SceneObject gear = GameManager.Current.ui.Object.GetAllInChildren<KeyPress>()
+            .Single(key => key.button == "Options").Object;
+        Action[] ways =
+        [
+            () => _match.Hold(Key.Escape, 0.1),
+            () => _match.Hold(Key.O, 0.1),
+            () =>
+            {
+                _match.Engine.Input.TouchDown(0, gear.Get<Place>()!.Box.Centre * Canvas.Of(gear)!.PixelsPerUnit);
+                _match.Play(0.1);
+                _match.Engine.Input.TouchUp(0);
+                _match.Play(0.1);
+            },
+        ];
+        _match.PlayUntil(() => conversation.m_next.Active, 5);
+        string line = conversation.nodeText.Text;
+        foreach (Action open in ways)
+        {
+            open();
+            Assert.True(options.Object.Active);
+            _match.Play(1);
+            _match.Hold(Key.Escape, 0.1);
+            _match.Play(1);
+            Assert.False(options.Object.Active);
+            Assert.True(conversation.Object.ActiveInScene);
+            Assert.Equal(line, conversation.nodeText.Text);
+        }
+    }
+
     /// <summary>He may stand right before it.</summary>
     [Fact]
     public void A_sign_hangs_over_a_ball_that_lies_on_the_court()

@@ -13,10 +13,10 @@ public partial class ArcadeCamera : Component
     private const float LiftPerMetre = 0.4f;
     private const float HighestLift = 4f;
 
-    /// <summary>So far from the middle of the picture, as a share of its width, a player is about to be cut off.</summary>
+    /// <summary>So far from the middle of the picture, as a share of its width, something is about to be cut off.</summary>
     private const float Edge = 0.42f;
 
-    /// <summary>The share of what he is beyond it that the pivot makes up for in a second.</summary>
+    /// <summary>The share of what is beyond it that the pivot makes up for in a second.</summary>
     private const float EdgeSpeed = 8;
 
     /// <summary>Leaves the camera where it is.</summary>
@@ -146,6 +146,11 @@ public partial class ArcadeCamera : Component
         else if (Use)
         {
             Pivot.LocalPosition = CentredPosition(reset: false);
+            if (Ball.Instance is { } ball && ball.IsLooseBall())
+            {
+                KeepInPicture(ball.position);
+            }
+
             KeepInPicture(target.position + Vector3.UnitY);
             RiseWithShot();
             if (focusChar)
@@ -169,18 +174,20 @@ public partial class ArcadeCamera : Component
         return place with { Z = MathF.Max(place.Z, zMinNew) };
     }
 
-    /// <summary>Goes aside with a player who runs into a corner of the near side: half of him was out of the picture.</summary>
-    private void KeepInPicture(Vector3 chest)
+    /// <summary>
+    /// Goes aside with what is in a corner of the near side, and back: player and ball may be in opposite ones.
+    /// </summary>
+    private void KeepInPicture(Vector3 place)
     {
         Camera camera = Get<Camera>()!;
-        Vector3 seen = camera.ToViewport(chest);
+        Vector3 seen = camera.ToViewport(place);
         float side = seen.X - 0.5f;
         float beyond = MathF.Abs(side) - Edge;
         if (beyond > 0 && seen.Z > 0)
         {
             float width = 2 * seen.Z * MathF.Tan(camera.Opening / 2) * Screen.Width / Screen.Height;
             float share = Math.Clamp(EdgeSpeed * Time.Delta, 0, 1);
-            Pivot.Position += Transform.Right.YZero() * (MathF.Sign(side) * beyond * width * share);
+            Pivot.LocalPosition += new Vector3(MathF.Sign(side), 0, -1) * (beyond * width * share);
         }
     }
 

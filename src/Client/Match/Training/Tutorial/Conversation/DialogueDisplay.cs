@@ -142,6 +142,8 @@ public sealed partial class DialogueDisplay : Component
         }
     }
 
+    public void OpenOptions() => GameManager.Current.ui.OnInMatchOptionsClick();
+
     public void SetupUIElements()
     {
         if (currentNode is not { } line)
