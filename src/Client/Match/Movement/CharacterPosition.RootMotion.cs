@@ -40,11 +40,6 @@ public sealed partial class CharacterPosition
         Place(next);
         character.m_vCurPos = next;
         character.m_vDirection = VectorEx.Normalize(next - from);
-        if (character.server)
-        {
-            Measure(from, deltaTime);
-        }
-
         if (characterAnim is null)
         {
             return;
@@ -78,11 +73,7 @@ public sealed partial class CharacterPosition
         }
 
         Place(Bound(next));
-        if (character.server)
-        {
-            Measure(from, deltaTime);
-        }
-        else if (NeedInterpolation())
+        if (!character.server && NeedInterpolation())
         {
             interpRemainTime -= deltaTime;
         }
@@ -109,7 +100,6 @@ public sealed partial class CharacterPosition
         next = Bound(next);
         Place(next);
         State.targetPosition = next;
-        Measure(from, deltaTime);
         if (TurnsAtOnce)
         {
             fCuryaw = FacingYaw();

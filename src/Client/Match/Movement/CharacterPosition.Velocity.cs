@@ -16,7 +16,6 @@ public sealed partial class CharacterPosition
         if (CheckPostupDist(next))
         {
             Place(from);
-            realVelocity = Vector3.Zero;
             return;
         }
 
@@ -27,7 +26,6 @@ public sealed partial class CharacterPosition
 
         Place(Bound(next));
         BreakOffJump(from.Y - Transform.Position.Y);
-        Measure(from, deltaTime);
         TurnToward(LookYaw(out _), deltaTime);
         ApplyFacing();
     }
@@ -46,7 +44,6 @@ public sealed partial class CharacterPosition
             : character.stat.GetMovementSpeed();
         state.velocity = VectorEx.Normalize(target - from) * speed;
         Place(Approach.Straight(from, target, speed * step));
-        Measure(from, step);
         TurnToward(LookYaw(out _), deltaTime);
         ApplyFacing();
     }

@@ -113,6 +113,11 @@ public sealed partial class CharacterPosition : Component
             UpdateByVelocity();
         }
 
+        if (deltaTime > 0)
+        {
+            realVelocity = (Transform.Position - here) / deltaTime;
+        }
+
         // A record of another machine has put him elsewhere before this frame.
         MoveBody(Transform.Position - (_bodyFrom ?? here), Approach.AngleBetween(yaw, fCuryaw), deltaTime);
         _bodyFrom = Transform.Position;
@@ -184,13 +189,5 @@ public sealed partial class CharacterPosition : Component
         }
 
         Transform.Position = point;
-    }
-
-    private void Measure(Vector3 from, float deltaTime)
-    {
-        if (deltaTime > 0f)
-        {
-            realVelocity = (Transform.Position - from) / deltaTime;
-        }
     }
 }
