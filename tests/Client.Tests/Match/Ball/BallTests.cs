@@ -102,6 +102,24 @@ public sealed class BallTests : IDisposable
         Assert.True(Ball.IsOwner(Opponent));
     }
 
+    /// <summary>And who steals it from him in the same moment has been heard, too.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Of_two_who_reach_for_a_loose_ball_at_once_the_nearer_gets_it(bool isAskedFirst)
+    {
+        Begin();
+        _match.Host.ResetBallPosition(new Vector3(1, 0, 8));
+        _match.Play(0.1);
+        float time = GameTime.local + 0.05f;
+        Ball.SendOwnBallRequest(isAskedFirst ? User : Opponent, time, ID.Pickup);
+        Ball.SendOwnBallRequest(isAskedFirst ? Opponent : User, time, ID.Pickup);
+        Ball.SendOwnBallRequest(Opponent, time + 0.1f, ID.StealAndCatch);
+        _match.PlayUntil(() => Ball.state.behaviour == BallBehaviour.ID.OWNED, 0.1);
+        Assert.True(Ball.IsOwner(User));
+        _match.PlayUntil(() => Ball.IsOwner(Opponent), 0.2);
+    }
+
     [Fact]
     public void A_block_of_a_shot_that_can_be_called_off_waits_until_it_cannot()
     {

@@ -38,8 +38,9 @@ public sealed class ServedTreesTests(ITestOutputHelper output)
     [InlineData(1)]
     public void TheComputersPlayersTalkOfMoreThanBaskets(ulong seed)
     {
+        // Some matches have no occasion for it.
         HashSet<string> said = [];
-        for (ulong match = 0; match < 4; match++)
+        for (ulong match = 0; match < 12 && !said.Any(IsOfPlay); match++)
         {
             using Arena arena = new(Arena.RoomOf(GameMode.MULTI_2ON2, 1, 180), 0, seed + match);
             Impostor listener = new(arena, 1);
@@ -50,7 +51,9 @@ public sealed class ServedTreesTests(ITestOutputHelper output)
         }
 
         output.WriteLine($"Said: {string.Join(' ', said)}");
-        Assert.Contains(
-            said, key => key is "AICHATTYPE_2" or "AICHATTYPE_3" or "AICHATTYPE_8" or "AICHATTYPE_9" or "AICHATTYPE_11");
+        Assert.Contains(said, IsOfPlay);
+
+        static bool IsOfPlay(string key)
+            => key is "AICHATTYPE_2" or "AICHATTYPE_3" or "AICHATTYPE_8" or "AICHATTYPE_9" or "AICHATTYPE_11";
     }
 }

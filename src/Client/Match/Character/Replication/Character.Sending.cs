@@ -103,9 +103,7 @@ public sealed partial class Character
         if (server)
         {
             m_vDest = target;
-            bool goesAround = m_fBoundMoveSpeed <= Define.CIRCLE_MOVE_SPEED;
-            if ((goesAround && Vector3.Distance(target, m_vLastSendTarget) > 1f)
-                || (state.behaviour == ID.Receive && IsHere(target) != IsHere(m_vLastSendTarget)))
+            if (!hasClip && HasNewCourse(target))
             {
                 SendNewCourse();
             }
@@ -187,14 +185,18 @@ public sealed partial class Character
     }
 
     /// <summary>
-    /// Who runs into a pass tells no more of his way, but for being held up, and going on. So this is asked of where he heads and
-    /// of where the others have heard that he does.
+    /// Whether the others have heard that he heads somewhere else. Who passes or catches on the run tells no more of his way, but
+    /// for being held up, and going on.
     /// </summary>
+    private bool HasNewCourse(Vector3 target)
+        => (m_fBoundMoveSpeed <= Define.CIRCLE_MOVE_SPEED && Vector3.Distance(target, m_vLastSendTarget) > 1f)
+            || (state.behaviour is ID.Pass or ID.Receive && IsHere(target) != IsHere(m_vLastSendTarget));
+
     private bool IsHere(Vector3 destination) => Vector3.Distance(position, destination) < SameSpot;
 
     private void SendNewCourse()
     {
-        if (state.behaviour is ID.CharacterMove or ID.Receive)
+        if (state.behaviour is ID.CharacterMove or ID.Pass or ID.Receive)
         {
             RapidSendMovePacket("CalcTargetPos");
         }
