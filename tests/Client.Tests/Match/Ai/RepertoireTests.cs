@@ -139,7 +139,6 @@ public sealed class RepertoireTests(ITestOutputHelper output)
     [InlineData(60, ID.DivingSmash)]
     [InlineData(59, ID.DefenseSteal)]
     [InlineData(13, ID.VimorDefenseBuff, QuickStart.GameMode._3v3)]
-    [InlineData(17, ID.VimorForceAlleyoopDunk, QuickStart.GameMode._3v3)]
     public void The_computer_begins_each_kind_of_special_move_when_its_time_comes(
         int player, ID move, QuickStart.GameMode mode = QuickStart.GameMode._2v2) => PlayUntil(
         player,
@@ -152,6 +151,18 @@ public sealed class RepertoireTests(ITestOutputHelper output)
                 += action => begins |= action == move && (!needsBall || Ball.Current.IsOwner(opponent.charID));
             return () => begins;
         });
+
+    /// <summary>He is there so seldom that whole matches pass without it.</summary>
+    [Fact]
+    public void The_computer_begins_the_dunk_that_starts_below_the_ring_when_it_is_there()
+    {
+        using HeadlessMatch match = new(mode: QuickStart.GameMode._3v3, players: [Guard, Centre, 4, 17, 30, 35]);
+        Character waltz = Character.GetAllByTeam(1).Single(player => player.characterid == 17);
+        match.Begin(waltz);
+        match.Place(waltz, 0, Basket.Rim.Z - 1.5f);
+        waltz.skill.vimor!.Maximize();
+        match.PlayUntil(() => waltz.state.behaviour == ID.VimorForceAlleyoopDunk, 1);
+    }
 
     /// <summary>The button begins only his own, so whoever took the trained one for it pressed in vain.</summary>
     [Fact]
