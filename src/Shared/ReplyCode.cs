@@ -17,7 +17,7 @@ internal enum ReplyCode
 
     LoginQueue = 5,
 
-    /// <summary>Like <see cref="SessionOver"/>, but a match against the computer is played to its end first.</summary>
+    /// <summary>Like <see cref="SessionOver"/>, but who plays against the computer hears of it at his next request.</summary>
     Kicked = 6,
 
     /// <summary>Words that float over the lobby for a moment.</summary>

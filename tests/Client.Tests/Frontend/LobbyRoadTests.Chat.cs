@@ -112,6 +112,13 @@ public sealed partial class LobbyRoadTests
         _player.WaitFor(() => Kept() == 0, "the server to forget what was read at once");
         Assert.Equal(["Tonight?", "At eight"], ChatLog.LinesOf(Conversation.With(bob.Uid)).Select(line => line.msg));
 
+        // The conversation is still open when he plays on elsewhere.
+        _game.Server.Connect().LogIn("Ann");
+        SeeWords("Your account has logged in somewhere else.");
+        Write("Where are you?");
+        Assert.Contains("unheard", chat.Receive().Text);
+        Assert.Equal(1, Kept());
+
         void Write(string words) => chat.Send(
             $$"""{"uid":"{{bob.Uid}}","type":"4","fuid":"{{Uid}}","account_id":"{{bob.Sid}}","msg":"{{words}}"}""");
     }

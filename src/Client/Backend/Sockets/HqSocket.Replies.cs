@@ -42,6 +42,9 @@ public partial class HqSocket
             case ReplyCode.SessionOver:
             case ReplyCode.Kicked when MatchManager.isActived || !Zanra.GameModeHelper.singlePlay:
                 HqFuncSocket.instance.CloseAndDestory();
+
+                // Or a conversation that is open behind the box would read what is written to him wherever he is now.
+                HqChatSocket.CloseIfOpen();
                 Run(SendOff(error.reason, error.ok_load));
                 break;
             case ReplyCode.Kicked:
