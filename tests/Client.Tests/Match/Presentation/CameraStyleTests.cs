@@ -45,24 +45,37 @@ public sealed class CameraStyleTests
         Assert.True(all >= 0.9 * live, $"All six were seen in {all} of {live} frames.");
     }
 
-    /// <summary>Some misses roll into a corner of the near side, also into the one that the player is not in.</summary>
+    /// <summary>
+    /// Some misses roll into a corner of the near side, also into the one that the player is not in, and a rival takes them.
+    /// </summary>
     [Theory]
-    [InlineData(-7.9f)]
-    [InlineData(7.9f)]
-    public void A_ball_that_nobody_has_stays_in_view_beside_the_player(float corner)
+    [InlineData(-7.9f, 1280)]
+    [InlineData(7.9f, 1280)]
+    [InlineData(-6.3f, 1720)]
+    public void The_ball_stays_in_view_beside_the_player(float corner, int width)
     {
         using HeadlessMatch match = new();
+        match.Engine.ScreenSize = new Vector2(width, 720);
         match.Begin(match.User);
-        match.Bench(match.Opponent, 0, 12);
-        foreach ((float x, float z) in new[] { (-corner, 2.3f), (-corner, 5f), (0f, 9f), (corner, 9f) })
+        foreach ((float x, float z) in new[] { (-corner, 2.3f), (-corner, 5f), (0f, 9f), (corner, 9f), (corner, 12f) })
         {
+            match.Bench(match.Opponent, 0, 12);
             match.Host.state.attackRemainTime = 20;
             match.Place(match.User, Math.Clamp(x, -7.5f, 7.5f), z);
             match.Host.ResetBallPosition(new Vector3(corner, 0.2f, 2.1f), GameTime.local);
             match.Play(2.5);
             Assert.True(match.Ball.IsLooseBall());
-            Assert.True(IsSeen(match.Ball.position), $"The ball is out of the picture, and he stands at ({x}, {z}).");
-            Assert.True(IsSeen(match.User), $"He is out of the picture at ({x}, {z}).");
+            Check("loose");
+            match.Place(match.Opponent, Math.Clamp(corner, -7.5f, 7.5f), 2.5f);
+            match.GiveBall(match.Opponent);
+            match.Play(1.5);
+            Check("the rival's");
+
+            void Check(string ball)
+            {
+                Assert.True(IsSeen(match.Ball.position), $"It is {ball} and out of the picture, and he stands at ({x}, {z}).");
+                Assert.True(IsSeen(match.User), $"It is {ball}, and he is out of the picture at ({x}, {z}).");
+            }
         }
     }
 

@@ -13,7 +13,7 @@ public partial class ArcadeCamera : Component
     private const float LiftPerMetre = 0.4f;
     private const float HighestLift = 4f;
 
-    /// <summary>So far from the middle of the picture, as a share of its width, something is about to be cut off.</summary>
+    /// <summary>So far from the middle of the picture, as a share of its size, something is about to be cut off.</summary>
     private const float Edge = 0.42f;
 
     /// <summary>The share of what is beyond it that the pivot makes up for in a second.</summary>
@@ -146,9 +146,10 @@ public partial class ArcadeCamera : Component
         else if (Use)
         {
             Pivot.LocalPosition = CentredPosition(reset: false);
-            if (Ball.Instance is { } ball && ball.IsLooseBall())
+            if (Ball.Instance is { } ball)
             {
-                KeepInPicture(ball.position);
+                // Its height would shake the picture with each bounce.
+                KeepInPicture(ball.position.YZero());
             }
 
             KeepInPicture(target.position + Vector3.UnitY);
@@ -175,19 +176,21 @@ public partial class ArcadeCamera : Component
     }
 
     /// <summary>
-    /// Goes aside with what is in a corner of the near side, and back: player and ball may be in opposite ones.
+    /// Goes aside with what is in a corner of the near side, and back: player and ball may be in opposite ones, or below the
+    /// picture.
     /// </summary>
     private void KeepInPicture(Vector3 place)
     {
         Camera camera = Get<Camera>()!;
         Vector3 seen = camera.ToViewport(place);
-        float side = seen.X - 0.5f;
-        float beyond = MathF.Abs(side) - Edge;
-        if (beyond > 0 && seen.Z > 0)
+        if (seen.Z > 0)
         {
-            float width = 2 * seen.Z * MathF.Tan(camera.Opening / 2) * Screen.Width / Screen.Height;
+            float height = 2 * seen.Z * MathF.Tan(camera.Opening / 2);
+            float side = seen.X - 0.5f;
+            float aside = MathF.Max(0, MathF.Abs(side) - Edge) * height * Screen.Width / Screen.Height;
+            float below = MathF.Max(0, 0.5f - seen.Y - Edge) * height;
             float share = Math.Clamp(EdgeSpeed * Time.Delta, 0, 1);
-            Pivot.LocalPosition += new Vector3(MathF.Sign(side), 0, -1) * (beyond * width * share);
+            Pivot.LocalPosition += new Vector3(MathF.Sign(side) * aside, 0, -aside - below) * share;
         }
     }
 
