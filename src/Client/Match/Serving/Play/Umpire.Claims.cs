@@ -195,8 +195,14 @@ internal sealed partial class Umpire
         float touch = GameTime.local + SecondsToCatch(blocker, jump);
         bool isInReach = VectorEx.DistanceYZero(blocker.position, spot) <= reach + BlockRoom;
         bool isOnTime = touch > opens - ClockRoom && touch < closes + Entrant.LongestDelay;
-        return (isInReach && isOnTime) || Deny(blocker, jump.behaviour, "his hand cannot have met the ball");
+        return (isInReach && isOnTime)
+            || Deny(blocker, jump.behaviour, HasShotChanged() ? "the shot has changed" : "his hand cannot have met the ball");
     }
+
+    /// <summary>Whether the shooter has just gone over from one shot to another, which a blocker could not know as he jumped.</summary>
+    private static bool HasShotChanged()
+        => Ball.Current.lastOwner is { } shooter && CharacterBehaviourEx.IsShootAction(shooter.lastBehav)
+            && shooter.state.time > GameTime.local - Entrant.LongestDelay;
 
     /// <summary>
     /// Whether the character has run to where it goes for the ball. Only the dunker of a lob may leap: his client tells
