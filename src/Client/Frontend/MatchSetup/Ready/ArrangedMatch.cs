@@ -46,10 +46,10 @@ public static class ArrangedMatch
     internal static void Watch() => HqFuncSocket.instance.AddMatchSocketMsg(
         MatchStatusKey.MatchGone, null, push => HqFuncSocket.instance.Run(Leave(Reply.Detail(push))));
 
-    /// <summary>That word may have come while the line to the back end was lost.</summary>
+    /// <summary>That word may have come while the line to the back end was lost, also before the match has opened its own.</summary>
     internal static void AskWhetherGone()
     {
-        if (Zanra.MessengerManager.Instance?.IsNet == true)
+        if (Zanra.GameManager.Instance.OrNull() is not null && !Zanra.GameModeHelper.singlePlay)
         {
             HttpModule.instance.AskWhetherGone(ZanraLobby2Game.Instance.networkKey);
         }
