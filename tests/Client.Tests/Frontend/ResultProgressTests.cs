@@ -1,4 +1,3 @@
-using System.Numerics;
 using Ko;
 using Sideline;
 
@@ -21,7 +20,7 @@ public sealed class ResultProgressTests
 
         public void ReadAll()
         {
-            Engine.Current.TextMeasure = new NoteLetters();
+            Engine.Current.TextMeasure = new WideLetters(8.4f, 15, 19.2f);
             ExpDataManager levels = ExpDataManager.instance;
             Open(new Ko_GameResultContext(new KoGameResultDataLoader()));
             GameResultHeroInfo page = Ko_GameResult.instance!.normalResult.ResultHeroInfo;
@@ -49,19 +48,5 @@ public sealed class ResultProgressTests
 
             Assert.True(crowded is [], string.Join('\n', crowded.Distinct()));
         }
-    }
-
-    /// <summary>As wide as the words of the news are in the face of notes.</summary>
-    private sealed class NoteLetters : ITextMeasure
-    {
-        public Vector2 Measure(string text, string style, float maxWidth = float.MaxValue)
-        {
-            float[] lines = [.. text.Split('\n').Select(line => line.Sum(letter => letter < 0x2000 ? 7.6f : 15))];
-            return new Vector2(
-                MathF.Min(lines.Max(), maxWidth),
-                19.2f * lines.Sum(line => MathF.Max(1, MathF.Ceiling(line / maxWidth))));
-        }
-
-        public List<Vector2> FindRooms(string text, string style, float maxWidth = float.MaxValue) => [];
     }
 }

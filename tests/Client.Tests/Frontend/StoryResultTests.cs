@@ -1,4 +1,3 @@
-using System.Numerics;
 using Ko;
 using Sideline;
 
@@ -18,7 +17,7 @@ public sealed class StoryResultTests
     {
         public void ReadAll()
         {
-            Engine.Current.TextMeasure = new WideLetters();
+            Engine.Current.TextMeasure = new WideLetters(9.5f, 17, 25);
             UsersDataManager account = UsersDataManager.instance;
             Ko_GameStoryResultContext context = (Ko_GameStoryResultContext)Ko_GameStoryResultContext.Example;
             KoGameResultDataLoader result = context.resultDataLoader!;
@@ -50,18 +49,5 @@ public sealed class StoryResultTests
 
             Assert.True(crowded is [], string.Join('\n', crowded));
         }
-    }
-
-    /// <summary>No letter of the two faces is wider.</summary>
-    private sealed class WideLetters : ITextMeasure
-    {
-        public Vector2 Measure(string text, string style, float maxWidth = float.MaxValue)
-        {
-            float[] lines = [.. text.Split('\n').Select(line => line.Sum(letter => letter < 0x2000 ? 9.5f : 17))];
-            return new Vector2(
-                MathF.Min(lines.Max(), maxWidth), 25 * lines.Sum(line => MathF.Max(1, MathF.Ceiling(line / maxWidth))));
-        }
-
-        public List<Vector2> FindRooms(string text, string style, float maxWidth = float.MaxValue) => [];
     }
 }
