@@ -37,6 +37,7 @@ public sealed class ResultProgressTests
                     int most = levels.GetHeroExpByLevel(before + 1) - 1 + MostExperience;
                     int level = Enumerable.Range(before + 1, levels.GetPlayerMaxLevel() - before)
                         .Last(each => levels.GetHeroExpByLevel(each) <= most);
+                    Teach(character.characterID, before);
                     slot.Tip.Text = SkillDataManager.instance.NewsOf(character.characterID, before, level);
                     Canvas.Of(exit.Object)!.LayOut();
                     if (slot.Tip.Get<Place>()!.Box.Bottom > exit.Box.Y - 4)

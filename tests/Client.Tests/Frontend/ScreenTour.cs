@@ -47,6 +47,18 @@ public abstract class ScreenTour : IDisposable
         Rest();
     }
 
+    /// <summary>Has one of the characters know all that he could learn up to a level: then most is new to him at the next.</summary>
+    protected static void Teach(int character, int level) => UsersDataManager.instance.LearnedSkillDic[character] = new()
+    {
+        skillLearnedList =
+        [
+            .. SkillDataManager.instance.playerSkillList.Where(player => player.playerID == character)
+                .SelectMany(player => player.studySkillList.Concat(player.fancyStudySkillList))
+                .Where(skill => skill.needPlayerLevel <= level)
+                .Select(skill => skill.id),
+        ],
+    };
+
     protected static void Leave()
     {
         KoPOPWINMgr.HideAllWin();

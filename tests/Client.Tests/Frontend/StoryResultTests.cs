@@ -33,6 +33,7 @@ public sealed class StoryResultTests
                 result.Herolist[0].charID = model;
                 for (int level = 2; level <= ExpDataManager.instance.GetPlayerMaxLevel(); level++)
                 {
+                    Teach(character.characterID, level - 1);
                     account.playUserData.level = own.level = level - 1;
                     result.SaveHeroDataBeforGetResultData();
                     result.myHeroIDDictionary = new() { [model] = own.level };
